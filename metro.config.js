@@ -1,0 +1,13 @@
+const { getDefaultConfig } = require('expo/metro-config');
+const { checkBuildSettings } = require('./tools/build-settings');
+
+const config = getDefaultConfig(__dirname);
+
+// Transformed files keep the settings' values inside, so other settings need another cache.
+config.cacheVersion = checkBuildSettings();
+
+config.transformer.getTransformOptions = async () => ({
+  transform: { experimentalImportSupport: true, inlineRequires: true },
+});
+
+module.exports = config;

@@ -1,0 +1,28 @@
+// What a build must be told from outside: every name that the sandbox's own file sets.
+const { createHash } = require('node:crypto');
+const { readFileSync } = require('node:fs');
+const { join } = require('node:path');
+
+const OPTIONAL = ['EXPO_PUBLIC_ANALYTICS_URL', 'EXPO_PUBLIC_REPORTS_URL'];
+
+/** The settings with which the application talks to the sandbox. */
+function sandboxSettings() {
+  const text = readFileSync(join(__dirname, '../sandbox/build-settings.env'), 'utf8');
+  const rows = text.split('\n').filter((line) => /^[A-Z]/.test(line));
+  return Object.fromEntries(
+    rows.map((row) => [row.slice(0, row.indexOf('=')), row.slice(row.indexOf('=') + 1)]),
+  );
+}
+
+/** Stops a build that lacks a setting; answers a text that changes whenever a setting does. */
+function checkBuildSettings(env = process.env) {
+  const names = Object.keys(sandboxSettings());
+  const missing = names.filter((name) => !env[name] && !OPTIONAL.includes(name));
+  if (missing.length > 0) {
+    throw new Error(`These build settings are missing from the environment: ${missing.join(', ')}`);
+  }
+  const values = names.map((name) => [name, env[name] ?? '']);
+  return createHash('sha256').update(JSON.stringify(values)).digest('hex');
+}
+
+module.exports = { sandboxSettings, checkBuildSettings };
