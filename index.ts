@@ -1,3 +1,4 @@
+import '@/core/console-switch';
 import { registerRootComponent } from 'expo';
 import { App } from '@/root/app';
 

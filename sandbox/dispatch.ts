@@ -1,0 +1,52 @@
+import { faultFor } from './faults';
+import { note, noteUnknown } from './log';
+import { findByNumber, type Person, personNamedIn } from './members';
+import { type Access, type Answer, answer, findRoute } from './router';
+import { routes } from './routes';
+import { inspect } from './tokens';
+
+/** A request as it arrived, through the middleware or directly. */
+export type Request = {
+  method: string;
+  /** Unescaped segments; the first is empty. */
+  path: string[];
+  query: Record<string, string>;
+  headers: Record<string, string>;
+  payload: unknown;
+  origin: string;
+  /** Absent from direct calls. */
+  ticket?: string;
+};
+
+function mayAsk(access: Access, { headers, ticket }: Request) {
+  const bearer = inspect('AT', headers.authorization);
+  if (access === 'open') return true;
+  if (access === 'early' || ticket === undefined) return bearer !== undefined;
+  return Boolean(bearer?.valid && inspect('ST', ticket)?.valid);
+}
+
+async function respond(request: Request, path: string, member?: Person) {
+  const fault = await faultFor(path, member?.number);
+  if (fault) return fault;
+  const found = findRoute(routes, request.method, request.path);
+  if (!found) {
+    noteUnknown(request.method, path);
+    return answer({ message: 'No service here' }, 404);
+  }
+  if (!mayAsk(found.route.access, request)) return answer({ message: 'Unauthorized' }, 401);
+  return found.route.handle({ ...request, params: found.params, member });
+}
+
+/** Answers a service call and writes it into the log. */
+export async function dispatch(request: Request): Promise<Answer> {
+  const { method, query, headers, payload, ticket } = request;
+  const search = Object.entries(query).map((pair) => pair.join('='));
+  const path = request.path.join('/') + (search.length > 0 ? `?${search.join('&')}` : '');
+  const holder = inspect('ST', ticket)?.holder || inspect('AT', headers.authorization)?.holder;
+  const member = personNamedIn([request.path, query, payload, headers]) ?? findByNumber(holder);
+  const direct = ticket === undefined;
+  const entry = note({ method, path, direct, member: member?.number, headers, payload, status: 0 });
+  const result = await respond(request, path, member);
+  entry.status = result.status;
+  return result;
+}

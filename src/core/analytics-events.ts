@@ -1,0 +1,112 @@
+import { DATE_FORMATS } from './dates';
+
+export interface AnalyticsEvent {
+  /** The event's name in the analytics service. */
+  key: string;
+  /** How its parameter `fecha` is written. */
+  format: string;
+}
+
+/** The reports are built on these names, so they stay as they are, misspellings included. */
+const EVENT_KEYS = {
+  LOGIN_USER: 'Login_Usuario',
+  RECOVER_PASSWORD: 'Recuperar_Contrasena',
+  AUTHORIZATION: 'Autorizaciones',
+  CONSULT_AUTHORIZATION: 'Consulta_aut',
+  AUTHORIZATION_REQUEST_1: 'SolicitudAutorizacion',
+  AUTHORIZATION_REQUEST: 'Solicit_aut',
+  CONSULT_MEDICAL_DIRECTORY: 'Consulta_DirMed',
+  EDIT_BASIC_DATA: 'Edit_Datos_Basic',
+  EDIT_DATA_CONTA: 'Edit_Dat_Conta',
+  EDIT_CONTACT_DATA: 'Editar_Datos_Contacto',
+  EDIT_CONT_DATA: 'Edit_Datos_Cont',
+  DELETE_ACCOUNT: 'eliminar_cuenta',
+  ADD_METHOD: 'Agregar_Metodo',
+  ADD_METHOD_PAGO: 'Agreg_Met_Pago',
+  PAYMENT_METHOD: 'Metod_Pagos',
+  REMOVE_PAYMENT_METHOD: 'Eliminar_Metodo_Pago',
+  VALES_CONSUMED: 'Vales_Consumidos',
+  VALES_AVAILABLE: 'Vales_Disponibles',
+  VALES_AVAILABLE_1: 'Vales_Disp',
+  MYDATA: 'Mis_Datos',
+  INDEX_MYDATA: 'InicioMisDatos',
+  NORMATIVITY: 'Normatividad',
+  TRANSACTION_DETAIL: 'Detalle_Transac',
+  PAYMENT_DETAIL: 'Detalle_Pago',
+  INDEXPAGOS: 'InicioPagos',
+  PREPAID: 'pagoAnticipado',
+  MEDICAL_RESULTS: 'InicioResultadosMedicos',
+  VIEW_EXAMS: 'VistaExamenesComponent',
+  BUY_VALE: 'Comprar_Vale',
+  REGISTER_TYPE_LOGIN: 'Registro_TipoIngreso',
+  REQUEST_CITAS_CLIKED: 'solicitar_cita',
+  CONTINUE_AUTORIZATION_CLIKED: 'continuar_autorizacion',
+  REQUEST_DATA_BASIC_REQUEST_AUTORIZATION: 'solicitar_datos_basicos_solicitar_autorizacion',
+  CONSULT_AUTORIZATION_VIEWED: 'consulta_autorizaciones_vista',
+  DETAIL_AUTORIZATION_VIEWED: 'detalle_autorizacion_visto',
+  CONSULT_AUTORIZATION_SUCCESS: 'consulta_autorizaciones_exitosa',
+  CONSULT_AUTORIZATION_WITHOUT_RESULTS: 'consulta_autorizaciones_sin_resultados',
+  SEARCH_SPECIFIC_FOUND: 'busqueda_especifica_encontrada',
+  CHANGE_AUTORIZATIONS_VIEW: 'cambio_autorizaciones_vista',
+  CHANGE_OFFICIAL_CHANGE_AUTHORIZACION: 'cambiar_prestador_cambiar_autorizacion',
+  OTHER_CHANGE_CHANGE_AUTHORIZACION: 'otro_cambio_cambiar_autorizacion',
+  FORM_AUTHORIZATION_VIEW_CHANGE_AUTHORIZATION: 'formulario_autorizacion_vista_cambio_autorizacion',
+  FORM_VALIDATION_SUCCESS: 'formulario_valido_exitosamente',
+  CHANGE_AUTHORIZATION_SUCCESS: 'cambio_autorizacion_exitoso',
+  CITAS_SCREEN_OPENED: 'abrir_citas',
+  PAYMENT_METHOD_ADD_SUCCESS: 'payment_method_add_success',
+  CONFIRM_DATA_BUYER_BUY_VALE: 'confirm_data_buyer',
+  PAY_CONTINUE_BUY_VALES: 'pay_continue_buy_vales',
+  ACTIVATE_AUTOMATIC_PAYMENT: 'activate_automatic_payment',
+  VIEW_VALES_DISPONIBLES: 'view_vales_disponibles',
+  REQUEST_APPOINTMENT_VALES_DISPONIBLES: 'request_appointment_vales_disponibles',
+  DOWNLOAD_SOPORTE_PAGO: 'download_soporte_pago',
+  DOWNLOAD_FACTURA_ELECTRONICA: 'download_factura_electronica',
+  DOWNLOAD_COBERTURA_VALE: 'download_cobertura_vale',
+  VIEW_VALES_CONSUMIDOS: 'view_vales_consumidos',
+  DOWNLOAD_SOPORTE_PAGO_VALES_CONSUMIDOS: 'download_soporte_pagos_vales_consumidos',
+  DOWNLOAD_FACTURA_ELECTRONICA_VALES_CONSUMIDOS: 'download_factura_electronica_vales_consumidos',
+  SELECT_BILL: 'select_bill',
+  DOWNLOAD_BILL: 'download_bill',
+  CONTINUE_PAYMENT: 'continue_payment',
+  ADD_PAYMENT_METHOD: 'add_payment_method',
+  CONTINUE_ADVANCE_PAYMENT: 'continue_advance_payment',
+  PAYMENT_AUTO_SETUP_SUCCESS: 'payment_auto_setup_success',
+  INCLUSION_REQUEST_SUCCESS: 'inclusion_request_success',
+  INCLUSION_PAYMENTS_CONTINUE: 'inclusion_payments_continue',
+  PAYMENT_TRANSACTION_SUCCESS: 'payment_transaction_success',
+  REQUEST_VERIFIED: 'request_verified',
+  VIEW_PAYMENT_HISTORY: 'view_payment_history',
+  VIEW_WEBVIEW_DIRECTORIO_MEDICO: 'view_webview_directorio_medico',
+  VIEW_WEBVIEW_TELERE: 'view_webview_telerehabilitacion',
+  ACTIVATE_INSURANCE_SUCCESS: 'activate_insurance_success',
+  VIEW_HEALTH_ORIENTATION: 'view_health_orientation',
+  START_WHATSAPP_FLOW: 'start_whatsapp_flow',
+  VIEW_DATA_HISTORY: 'view_data_history',
+  VIEW_TERMS_CONDITIONS: 'view_terms_conditions',
+  VIEW_PRIVACY_NOTICE: 'view_privacy_notice',
+  VIEW_HELP_SCREEN: 'view_help_screen',
+  VIEW_DATA_PROTECTION: 'view_data_protection',
+  SUCCESS_CHANGE_PASSWORD: 'success_change_password',
+  DELETE_SECURE_DEVICE: 'delete_secure_device',
+  SUCCESS_DEVICE_REGISTRATION: 'success_device_registration',
+  SEARCH_DIRECTORY_OFFICES: 'search_directorty_offices',
+  VIEW_OFFICE_MAP: 'view_office_map',
+  SEARCH_RETENTION_CERTIFICATES: 'search_retention_certificates',
+  DOWNLOAD_RETENTION_CERTIFICATE: 'download_retention_certificate',
+  SUCCESS_TRAVEL_CERTIFICATES: 'success_travel_certificates',
+  SAVE_DUPLICATE_CARNE_FORM: 'save_duplicate_carne_form',
+  CHANGES_BACKUP_MICROFRONT_PUBLIC: 'changes_backup_microfront_public',
+  CHANGES_BACKUP_MICROFRONT_PRIV: 'changes_backup_microfront_priv',
+} as const;
+
+type EventName = keyof typeof EVENT_KEYS;
+
+const events = Object.entries(EVENT_KEYS).map(([name, key]) => {
+  return [name, { key, format: DATE_FORMATS.default }];
+});
+
+export const FIREBASE_EVENTS: Readonly<Record<EventName, AnalyticsEvent>> = Object.freeze({
+  ...Object.fromEntries(events),
+  RECOVER_PASSWORD: { key: EVENT_KEYS.RECOVER_PASSWORD, format: DATE_FORMATS.toDateString },
+});

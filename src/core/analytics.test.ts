@@ -1,0 +1,43 @@
+import { reportFirebaseEvent } from './analytics';
+import { FIREBASE_EVENTS } from './analytics-events';
+import { settings } from './settings';
+
+const network = jest.spyOn(globalThis, 'fetch');
+const sentEvents = () => network.mock.calls.map(([, request]) => JSON.parse(String(request?.body)));
+
+beforeEach(() => {
+  jest.useFakeTimers({ now: new Date(2024, 2, 5, 14, 7, 42) });
+  settings.analyticsUrl = 'https://collector.test/events';
+  network.mockReset().mockResolvedValue(new Response());
+});
+afterEach(() => jest.useRealTimers());
+
+it('sends the event with the date first, which the caller may replace', async () => {
+  await reportFirebaseEvent(FIREBASE_EVENTS.VIEW_HELP_SCREEN, { description: 'Vio la ayuda' });
+  await reportFirebaseEvent(FIREBASE_EVENTS.RECOVER_PASSWORD);
+  await reportFirebaseEvent(FIREBASE_EVENTS.VIEW_HELP_SCREEN, { fecha: 'ayer' });
+  expect(sentEvents()).toEqual([
+    {
+      name: 'view_help_screen',
+      params: { fecha: '05/03/2024 14:07:42', description: 'Vio la ayuda' },
+    },
+    { name: 'Recuperar_Contrasena', params: { fecha: 'Tue Mar 05 2024' } },
+    { name: 'view_help_screen', params: { fecha: 'ayer' } },
+  ]);
+});
+
+it('sends nothing without a name or without a collector', async () => {
+  await reportFirebaseEvent({ key: '', format: 'YYYY' });
+  settings.analyticsUrl = '';
+  await reportFirebaseEvent(FIREBASE_EVENTS.VIEW_HELP_SCREEN);
+  expect(network).not.toHaveBeenCalled();
+});
+
+it('neither fails nor waits when the collector is down, silent or given nonsense', async () => {
+  network.mockRejectedValueOnce(new TypeError('Network request failed'));
+  await reportFirebaseEvent(FIREBASE_EVENTS.VIEW_HELP_SCREEN);
+  network.mockReturnValueOnce(new Promise(() => {}));
+  await reportFirebaseEvent(FIREBASE_EVENTS.VIEW_HELP_SCREEN);
+  await reportFirebaseEvent(FIREBASE_EVENTS.VIEW_HELP_SCREEN, { amount: 1n });
+  expect(network).toHaveBeenCalledTimes(2);
+});

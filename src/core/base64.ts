@@ -1,0 +1,55 @@
+const ALPHABET = 'ABCDEFGHIJKLMNOPQRSTUVWXYZabcdefghijklmnopqrstuvwxyz0123456789+/';
+
+export function bytesToBase64(bytes: Uint8Array): string {
+  let text = '';
+  for (let at = 0; at < bytes.length; at += 3) {
+    const group = (bytes[at] << 16) | ((bytes[at + 1] ?? 0) << 8) | (bytes[at + 2] ?? 0);
+    text += ALPHABET[group >> 18] + ALPHABET[(group >> 12) & 63];
+    text += at + 1 < bytes.length ? ALPHABET[(group >> 6) & 63] : '=';
+    text += at + 2 < bytes.length ? ALPHABET[group & 63] : '=';
+  }
+  return text;
+}
+
+/** Characters outside the alphabet are skipped, though they count for the length. */
+export function base64ToBytes(text: string): Uint8Array {
+  const body = text.replace(/=+$/, '');
+  if (body.length % 4 === 1) {
+    throw new Error("'atob' failed: The string to be decoded is not correctly encoded.");
+  }
+  const bytes: number[] = [];
+  let bits = 0;
+  let held = 0;
+  for (const character of body) {
+    const value = ALPHABET.indexOf(character);
+    if (value < 0) continue;
+    bits = ((bits << 6) | value) & 0xffff;
+    held += 6;
+    if (held >= 8) {
+      held -= 8;
+      bytes.push((bits >> held) & 255);
+    }
+  }
+  return Uint8Array.from(bytes);
+}
+
+/** Texts whose characters are bytes, as `btoa` and `atob` take and give them. */
+export const Base64 = {
+  btoa(text = ''): string {
+    const bytes = Uint8Array.from(text, (character) => {
+      const code = character.charCodeAt(0);
+      if (code > 255) {
+        throw new Error(
+          "'btoa' failed: The string to be encoded contains characters outside of the Latin1 range.",
+        );
+      }
+      return code;
+    });
+    return bytesToBase64(bytes);
+  },
+  atob(text = ''): string {
+    let decoded = '';
+    for (const byte of base64ToBytes(text)) decoded += String.fromCharCode(byte);
+    return decoded;
+  },
+};

@@ -1,0 +1,35 @@
+import {
+  DD_MM_YYToEpoch,
+  DD_MM_YYToEpoch2,
+  epochTo_DD_MM_YYYY,
+  epochTo_DD_MM_YYYY2,
+  readDate,
+} from './dates';
+
+const FIFTH_OF_MARCH = new Date(2024, 2, 5).getTime();
+
+it.each([
+  ['2024-03-05', '2024-03-05T00:00:00-05:00'],
+  ['05/03/2024', '2024-03-05T00:00:00-05:00'],
+  ['05-03-2024', '2024-03-05T00:00:00-05:00'],
+  ['2024-03-05T23:59:59', '2024-03-05T23:59:59-05:00'],
+  ['05/03/2024 14:07:42', '2024-03-05T14:07:42-05:00'],
+  ['2024-03-05T03:00:00Z', '2024-03-04T22:00:00-05:00'],
+  [FIFTH_OF_MARCH, '2024-03-05T00:00:00-05:00'],
+])('reads %s on the phone’s own calendar', (written, instant) => {
+  expect(readDate(written)?.format()).toBe(instant);
+});
+
+it.each(['31/02/2024', '2024-13-01', '2024', 'ayer', '', null, undefined, Number.NaN])(
+  'reads no date in %s',
+  (written) => {
+    expect(readDate(written)).toBeUndefined();
+  },
+);
+
+it('turns days into instants and back', () => {
+  expect(DD_MM_YYToEpoch('05-03-2024')).toBe(FIFTH_OF_MARCH);
+  expect(DD_MM_YYToEpoch2('31/02/2024')).toBe(new Date(2024, 2, 2).getTime());
+  expect(epochTo_DD_MM_YYYY(FIFTH_OF_MARCH)).toBe('05-03-2024');
+  expect(epochTo_DD_MM_YYYY2(FIFTH_OF_MARCH - 1)).toBe('04/03/2024');
+});

@@ -1,0 +1,30 @@
+import dayjs, { type Dayjs } from 'dayjs';
+
+export const DATE_FORMATS = {
+  default: 'DD/MM/YYYY HH:mm:ss',
+  toDateString: 'ddd MMM DD YYYY',
+} as const;
+
+const valid = (date: Dayjs) => (date.isValid() ? date : undefined);
+
+/**
+ * Reads every way in which the services write a date: 2024-03-05, 05/03/2024 or 05-03-2024, with or
+ * without a time, and milliseconds. A day without a time is a day of the phone's own calendar, not
+ * midnight in London. Nothing comes back for a text that is no date or a day that doesn't exist.
+ */
+export function readDate(value: string | number | Date | null | undefined): Dayjs | undefined {
+  if (typeof value !== 'string') return valid(dayjs(value ?? null));
+  const text = value.trim().replace(/^(\d\d)([/-])(\d\d)\2(\d{4})/, '$4-$3-$1');
+  const day = /^\d{4}-\d\d-\d\d/.exec(text)?.[0];
+  return dayjs(day).format('YYYY-MM-DD') === day ? valid(dayjs(text)) : undefined;
+}
+
+export const epochTo_DD_MM_YYYY = (ms: number) => dayjs(ms).format('DD-MM-YYYY');
+export const epochTo_DD_MM_YYYY2 = (ms: number) => dayjs(ms).format('DD/MM/YYYY');
+
+/** The start of that day on the phone; 31/02 rolls over into March. */
+export function DD_MM_YYToEpoch(text: string): number {
+  const [day, month, year] = text.split(/[/-]/).map(Number);
+  return new Date(year, month - 1, day).getTime();
+}
+export const DD_MM_YYToEpoch2 = DD_MM_YYToEpoch;

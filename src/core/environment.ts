@@ -1,0 +1,39 @@
+import { Platform } from 'react-native';
+import { SPECIAL_FEATURES_MODES, type SpecialFeatures } from './build-modes';
+import { settings } from './settings';
+
+const AMBIENTES = Object.freeze({ DESARROLLO: 'DEV', PREPRODUCCION: 'PRE', PRODUCCION: 'PROD' });
+
+/**
+ * Hosted pages get this whole record, so no secret may stand in it. Two addresses end without a
+ * slash, `PRODUCCION_URL_BRIMORA` and `URL_MFT_API`: the paths that follow them begin with one.
+ */
+export const EnvironmentConfig = Object.freeze({
+  AMBIENTES,
+  AMBIENTE: settings.ambiente,
+  PREPRODUCCION_URL_LIFERAY: `${settings.gatewayUrl}/ulvex/api/portalservicedxp/v1.0.0/`,
+  PREPRODUCCION_URL_LIFERAY_PUT: `${settings.gatewayUrl}/ulvex/api/portales/1.0.0/`,
+  PRODUCCION_URL_BRIMORA: settings.gatewayUrl,
+  PREPRODUCCION_URL_BRIMORA: `${settings.gatewayUrl}/ulvex/api/`,
+  PREPRODUCCION_URL_BUKEALA: `${settings.appointmentsUrl}/brimora/`,
+  PREPRODUCCION_URL_CONECTOR_ULVEX: `${settings.connectorUrl}/`,
+  VERSION_FOR_VALIDATION: Platform.OS === 'ios' ? '9.7.4' : '19.7.4',
+  VERSION_TEXT: 'Versión 7.1.4 26 febrero 2026',
+  FILESERVER_IS_PRODUCTION: settings.ambiente === AMBIENTES.PRODUCCION,
+  APPDYNAMICS: Object.freeze({
+    appKey: settings.agentKey,
+    collectorURL: settings.agentCollectorUrl,
+  }),
+  URL_MFT_API: settings.fileTransferUrl,
+});
+
+export const UPDATE_VERSION = '7.1.4';
+
+function activeMode(): SpecialFeatures {
+  const mode = SPECIAL_FEATURES_MODES[settings.buildMode as keyof typeof SPECIAL_FEATURES_MODES];
+  if (!mode) throw new Error(`There is no build mode "${settings.buildMode}"`);
+  return mode;
+}
+
+/** One shared record: a change by the developers' modal is seen by every reader. */
+export const specialFeatures = activeMode();

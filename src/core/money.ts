@@ -1,0 +1,12 @@
+/** $1.234.567: every amount on a screen is written here. What is no number counts as 0. */
+export function formatMoney(
+  amount: unknown,
+  decimals = 0,
+  decimalSeparator = '.',
+  thousandsSeparator = '.',
+): string {
+  const value = Number(amount) || 0;
+  const [whole, fraction] = Math.abs(value).toFixed(Math.abs(decimals)).split('.');
+  const grouped = whole.replace(/\B(?=(\d{3})+$)/g, thousandsSeparator);
+  return `$${value < 0 ? '-' : ''}${grouped}${fraction ? decimalSeparator + fraction : ''}`;
+}

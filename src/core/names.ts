@@ -1,0 +1,44 @@
+import { capitalizeFirstLetter } from './text';
+
+/** The back office joins the parts of a name with underscores and commas. */
+const withBlanks = (text: string) => text.replace(/[_,]/g, ' ');
+
+export function limpiarNombre(name?: string | null): string | false {
+  return name ? withBlanks(name) : false;
+}
+
+/** "MORALES_PEÑA,ELENA_SOFÍA" becomes "ELENA SOFÍA MORALES PEÑA". */
+export function ordenarNombreApellido(text: string): string {
+  return withBlanks(text.split(',').reverse().join(','));
+}
+
+export function convertFirstUpperAndLowerCase(text = ''): string {
+  return text.charAt(0).toUpperCase() + text.slice(1).toLowerCase();
+}
+
+const ACUTE = 'áéíóúÁÉÍÓÚ';
+
+/** Only the acute accents: ñ and ü are letters of their own. */
+export function removeAccents(text: string): string {
+  return text.replace(/[áéíóúÁÉÍÓÚ]/g, (letter) => 'aeiouAEIOU'[ACUTE.indexOf(letter)]);
+}
+
+/** Town names arrive with their Ñ broken. */
+export function cambiar_letra(text = '', letter = ''): string {
+  return text.replace('\uFFFD', letter);
+}
+
+const CHANGED_FIELDS: Record<string, string> = {
+  SEGAPELLIDO: 'Segundo apellido',
+  PRIMAPELLIDO: 'Primer apellido',
+  PRIMNOMBRE: 'Primer nombre',
+  SEGNOMBRE: 'Segundo nombre',
+  FENACIMIENTO: 'Fecha de nacimiento',
+  GENERO: 'Género',
+  NUMDOC: 'Número de documento',
+  TIPDOC: 'Tipo de documento',
+};
+
+export function formatFieldNameDataHisctoric(code: string): string {
+  return CHANGED_FIELDS[code] ?? capitalizeFirstLetter(code.replace(/_/g, ' '));
+}

@@ -1,0 +1,85 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+import { persistQueryClientSave } from '@tanstack/react-query-persist-client';
+import {
+  asyncStoragePersister,
+  exportQueries,
+  forgetPersonQueries,
+  onQueryUpdated,
+  queryClient,
+} from './query-client';
+import { keyWithPassword, queryKeys } from './query-keys';
+
+jest.mock('@react-native-async-storage/async-storage', () =>
+  jest.requireActual('@react-native-async-storage/async-storage/jest/async-storage-mock'),
+);
+
+afterEach(() => queryClient.clear());
+
+const contactMethods = (password: string, queryFn: () => Promise<string>) =>
+  queryClient.query({
+    queryKey: keyWithPassword([...queryKeys.contactMethods, 'CC123'], password),
+    queryFn,
+  });
+
+async function savedText() {
+  await persistQueryClientSave({ queryClient, persister: asyncStoragePersister });
+  const entries = await AsyncStorage.multiGet(await AsyncStorage.getAllKeys());
+  return JSON.stringify(entries);
+}
+
+it('gives an answer obtained with a password only to the same password', async () => {
+  const ask = jest.fn(async () => 'mobile');
+  await contactMethods('Clave.1', ask);
+  await contactMethods('Clave.1', ask);
+  expect(ask).toHaveBeenCalledTimes(1);
+  await contactMethods('Clave.2', ask);
+  await contactMethods('', ask);
+  expect(ask).toHaveBeenCalledTimes(3);
+});
+
+it('saves and exports every answer but those obtained with a password', async () => {
+  await contactMethods('Clave.1', async () => 'secret answer');
+  await contactMethods('', async () => 'open answer');
+  await queryClient.query({ queryKey: queryKeys.getFirestore, queryFn: async () => 'menu' });
+
+  const exported = exportQueries();
+  expect(exported.queries.map(({ queryKey, state }) => [queryKey, state.data])).toEqual([
+    [['contactMethods', 'CC123'], 'open answer'],
+    [['getFirestore'], 'menu'],
+  ]);
+  for (const text of [JSON.stringify(exported), await savedText()]) {
+    expect(text).toContain('open answer');
+    expect(text).not.toMatch(/Clave|secret answer/);
+  }
+});
+
+it('forgets what it knows about a person, on the disk too', async () => {
+  const key = [...queryKeys.postCover, 'CC', 123];
+  await queryClient.query({ queryKey: key, queryFn: async () => 'cover' });
+  await queryClient.query({ queryKey: queryKeys.getDocumentTypes, queryFn: async () => 'CC' });
+  await contactMethods('Clave.1', async () => 'mobile');
+  expect(await savedText()).toContain('cover');
+
+  await forgetPersonQueries();
+  expect(await AsyncStorage.getAllKeys()).toEqual([]);
+  expect(
+    queryClient
+      .getQueryCache()
+      .getAll()
+      .map((query) => query.queryKey),
+  ).toEqual([['getDocumentTypes']]);
+});
+
+it('tells of every change to an answer, but not of a first failure', async () => {
+  const heard = jest.fn();
+  const stop = onQueryUpdated(heard);
+  const ask = (queryFn: () => Promise<string>) =>
+    queryClient.query({ queryKey: queryKeys.sendOtp, queryFn }).catch(() => {});
+  await ask(() => Promise.reject(new Error('500')));
+  await new Promise(setImmediate);
+  expect(heard).not.toHaveBeenCalled();
+  await ask(async () => 'sent');
+  await new Promise(setImmediate);
+  expect(heard).toHaveBeenCalled();
+  stop();
+});

@@ -1,0 +1,71 @@
+/**
+ * What the build was told from outside. Whatever stands here can be read in the shipped bundle.
+ * The names are written out because the bundler replaces them one by one.
+ */
+export const settings = {
+  ambiente: process.env.EXPO_PUBLIC_AMBIENTE as 'DEV' | 'PRE' | 'PROD',
+  buildMode: process.env.EXPO_PUBLIC_BUILD_MODE ?? '',
+  /** The API gateway's root, without a slash at the end, like the other roots. */
+  gatewayUrl: process.env.EXPO_PUBLIC_GATEWAY_URL ?? '',
+  appointmentsUrl: process.env.EXPO_PUBLIC_APPOINTMENTS_URL ?? '',
+  connectorUrl: process.env.EXPO_PUBLIC_CONNECTOR_URL ?? '',
+  fileTransferUrl: process.env.EXPO_PUBLIC_FILE_TRANSFER_URL ?? '',
+  agentKey: process.env.EXPO_PUBLIC_AGENT_KEY ?? '',
+  agentCollectorUrl: process.env.EXPO_PUBLIC_AGENT_COLLECTOR_URL ?? '',
+  analyticsUrl: process.env.EXPO_PUBLIC_ANALYTICS_URL ?? '',
+  reportsUrl: process.env.EXPO_PUBLIC_REPORTS_URL ?? '',
+  /** Developers' aids; a build without them does without. */
+  trackingServerUrl: process.env.EXPO_PUBLIC_TRACKING_SERVER_URL ?? '',
+  microfrontLocalUrl: process.env.EXPO_PUBLIC_MICROFRONT_LOCAL_URL ?? '',
+  encryptionKeyBase64: process.env.EXPO_PUBLIC_ENCRYPTION_KEY_BASE64 ?? '',
+
+  middlewareUrl: process.env.EXPO_PUBLIC_MIDDLEWARE_URL ?? '',
+  documentStoreUrl: process.env.EXPO_PUBLIC_DOCUMENT_STORE_URL ?? '',
+  documentStoreProject: process.env.EXPO_PUBLIC_DOCUMENT_STORE_PROJECT ?? '',
+
+  // Hosts of the web applications: the main one, the one to fall back on, the one for previews.
+  pagesUrl: process.env.EXPO_PUBLIC_PAGES_URL ?? '',
+  pagesBackupUrl: process.env.EXPO_PUBLIC_PAGES_BACKUP_URL ?? '',
+  pagesPreviewUrl: process.env.EXPO_PUBLIC_PAGES_PREVIEW_URL ?? '',
+
+  companySiteUrl: process.env.EXPO_PUBLIC_COMPANY_SITE_URL ?? '',
+  collectingBankUrl: process.env.EXPO_PUBLIC_COLLECTING_BANK_URL ?? '',
+  iosStoreUrl: process.env.EXPO_PUBLIC_IOS_STORE_URL ?? '',
+  androidStoreUrl: process.env.EXPO_PUBLIC_ANDROID_STORE_URL ?? '',
+  geocodingUrl: process.env.EXPO_PUBLIC_GEOCODING_URL ?? '',
+  ipLookupUrl: process.env.EXPO_PUBLIC_IP_LOOKUP_URL ?? '',
+  travelInsurerUrl: process.env.EXPO_PUBLIC_TRAVEL_INSURER_URL ?? '',
+  travelSalesUrl: process.env.EXPO_PUBLIC_TRAVEL_SALES_URL ?? '',
+  travelBrokerMail: process.env.EXPO_PUBLIC_TRAVEL_BROKER_MAIL ?? '',
+  telerehabilitationUrl: process.env.EXPO_PUBLIC_TELEREHABILITATION_URL ?? '',
+  telerehabilitationService: process.env.EXPO_PUBLIC_TELEREHABILITATION_SERVICE ?? '',
+  assistantUrl: process.env.EXPO_PUBLIC_ASSISTANT_URL ?? '',
+  assistantChatUrl: process.env.EXPO_PUBLIC_ASSISTANT_CHAT_URL ?? '',
+
+  // Digits only. The short form is the customer-service line as some message texts write it.
+  serviceLine: process.env.EXPO_PUBLIC_SERVICE_LINE ?? '',
+  serviceLineShort: process.env.EXPO_PUBLIC_SERVICE_LINE_SHORT ?? '',
+  nationalLine: process.env.EXPO_PUBLIC_NATIONAL_LINE ?? '',
+  corporateLine: process.env.EXPO_PUBLIC_CORPORATE_LINE ?? '',
+  corporateNationalLine: process.env.EXPO_PUBLIC_CORPORATE_NATIONAL_LINE ?? '',
+
+  nitBrimora: process.env.EXPO_PUBLIC_NIT_BRIMORA ?? '',
+  nitOvelia: process.env.EXPO_PUBLIC_NIT_OVELIA ?? '',
+  androidAppId: process.env.EXPO_PUBLIC_ANDROID_APP_ID ?? '',
+  iosAppId: process.env.EXPO_PUBLIC_IOS_APP_ID ?? '',
+  notificationSender: process.env.EXPO_PUBLIC_NOTIFICATION_SENDER ?? '',
+
+  // The card gateway's two accounts: one for plan 10, one for the others.
+  cardCodePlan10: process.env.EXPO_PUBLIC_CARD_CODE_PLAN_10 ?? '',
+  cardKeyPlan10: process.env.EXPO_PUBLIC_CARD_KEY_PLAN_10 ?? '',
+  cardCode: process.env.EXPO_PUBLIC_CARD_CODE ?? '',
+  cardKey: process.env.EXPO_PUBLIC_CARD_KEY ?? '',
+
+  // Enciphered with the key above. The last four are halves of the client credential.
+  userToken: process.env.EXPO_PUBLIC_USER_TOKEN ?? '',
+  passwordToken: process.env.EXPO_PUBLIC_PASSWORD_TOKEN ?? '',
+  umbra: process.env.EXPO_PUBLIC_UMBRA ?? '',
+  obsidian: process.env.EXPO_PUBLIC_OBSIDIAN ?? '',
+  obsidian2: process.env.EXPO_PUBLIC_OBSIDIAN2 ?? '',
+  umbra2: process.env.EXPO_PUBLIC_UMBRA2 ?? '',
+};

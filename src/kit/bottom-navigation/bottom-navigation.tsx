@@ -1,0 +1,126 @@
+import { createContext, type ReactNode, useContext } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { AppDynamicsMannager, useTheme } from '../context/quorvane-context';
+import { Icon } from '../icon/icon';
+import type { RegularIcons, SolidIcons } from '../icon/icon-names';
+import { useFollowedState } from '../state/followed-state';
+import { useMediaQuery } from '../text/devices';
+import { Text } from '../text/text';
+import { useTextScale } from '../text/text-scale';
+import { TouchArea } from '../touch-area/touch-area';
+import { type BottomNavigationVariant, navigationStyles } from './navigation-styles';
+
+/** One route, or all the routes that a tab stands for. */
+type TabValue = string | string[];
+
+type Selection = { selected?: TabValue; select: (value?: TabValue) => void };
+
+const SelectionContext = createContext<Selection>({ select: () => {} });
+
+type BottomNavigationProps = {
+  selected?: TabValue;
+  variant?: BottomNavigationVariant;
+  children?: ReactNode;
+};
+
+export function BottomNavigation({
+  selected,
+  variant = 'BottomNavigationV2',
+  children,
+}: BottomNavigationProps) {
+  const [held, hold] = useFollowedState(selected);
+  const { bar } = navigationStyles(useTheme(), variant, useMediaQuery().width);
+  return (
+    <SelectionContext value={{ selected: held, select: hold }}>
+      <View role="tablist" style={[styles.bar, bar]}>
+        {children}
+      </View>
+    </SelectionContext>
+  );
+}
+
+type BottomNavigationActionProps = {
+  label: string;
+  value?: TabValue;
+  iconRegular?: RegularIcons;
+  iconSolid?: SolidIcons;
+  onSelected?: (value?: TabValue) => void;
+  variant?: BottomNavigationVariant;
+};
+
+export function BottomNavigationAction({
+  label,
+  value,
+  iconRegular,
+  iconSolid,
+  onSelected,
+  variant = 'BottomNavigationV2',
+}: BottomNavigationActionProps) {
+  const { selected, select } = useContext(SelectionContext);
+  const theme = useTheme();
+  const set = navigationStyles(theme, variant, useMediaQuery().width);
+  const enlarged = useTextScale() > 1;
+  const isSelected = isTabSelected(value, selected);
+
+  const press = () => {
+    select(value);
+    if (!onSelected) return;
+    AppDynamicsMannager.setSessionFrame(`NMB BottomNavigationAction onPress label: ${label}`);
+    onSelected(value);
+  };
+
+  return (
+    <Pressable
+      role="tab"
+      aria-selected={isSelected}
+      onPress={press}
+      style={[
+        styles.action,
+        enlarged && styles.halfRow,
+        set.action,
+        isSelected && { backgroundColor: theme.colors.tonalitys.main[400] },
+      ]}
+    >
+      <TouchArea />
+      <Icon
+        type={isSelected ? 'solid' : 'regular'}
+        name={isSelected ? iconSolid : iconRegular}
+        width={19}
+        height={19}
+        fill={isSelected ? set.selectedIcon : set.icon}
+      />
+      <Text
+        bold={variant === 'BottomNavigation' && !isSelected}
+        numberOfLines={enlarged ? undefined : linesFor(label)}
+        ellipsizeMode="tail"
+        style={[styles.label, set.label, isSelected && set.selectedLabel]}
+      >
+        {label}
+      </Text>
+    </Pressable>
+  );
+}
+
+/** Only a tab that stands for several routes is found in a selection of several. */
+function isTabSelected(value?: TabValue, selected?: TabValue) {
+  if (!Array.isArray(value)) return value !== undefined && value === selected;
+  return value.some((entry) => [selected].flat().includes(entry));
+}
+
+function linesFor(label: string) {
+  return label.includes(' ') ? 2 : 1;
+}
+
+const styles = StyleSheet.create({
+  bar: { flexDirection: 'row', flexWrap: 'wrap' },
+  action: {
+    flex: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 50,
+  },
+  // Larger labels find no room side by side.
+  halfRow: { flexBasis: '50%' },
+  label: { fontSize: 11, lineHeight: 12, flexShrink: 1 },
+});

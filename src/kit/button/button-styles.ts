@@ -1,0 +1,63 @@
+import type { Theme } from '../theme/theme';
+
+export type ButtonSize = 'Little' | 'Medium' | 'Big';
+
+function base({ spacing, sizes }: Theme, size: ButtonSize) {
+  return {
+    ...spacing.paddignButton[size],
+    ...sizes.button,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+  } as const;
+}
+
+function label({ typography }: Theme) {
+  return { lineHeight: typography.button.lineHeight.lineHeightMovil + 2, flexShrink: 1 };
+}
+
+export function containedButtonStyles(theme: Theme, size: ButtonSize) {
+  const { tonalitys, neutralColors } = theme.colors;
+  const filledWith = (color: string) =>
+    ({ backgroundColor: color, borderWidth: 1, borderColor: color }) as const;
+  const button = { ...base(theme, size), ...filledWith(tonalitys.main[400]) };
+  return {
+    button,
+    pressed: button,
+    disabled: filledWith(neutralColors[300]),
+    text: { ...label(theme), color: neutralColors[200] },
+    textDisabled: { color: neutralColors[600] },
+  };
+}
+
+export function outlinedButtonStyles(theme: Theme, size: ButtonSize) {
+  const { tonalitys, neutralColors } = theme.colors;
+  return {
+    button: {
+      ...base(theme, size),
+      backgroundColor: 'transparent',
+      borderWidth: 1,
+      borderColor: tonalitys.main[400],
+    },
+    pressed: { backgroundColor: tonalitys.main[400] },
+    disabled: { backgroundColor: neutralColors[300], borderWidth: 0 },
+    text: { ...label(theme), color: tonalitys.main[400] },
+    textDisabled: { color: neutralColors[600] },
+  };
+}
+
+export function textButtonStyles(theme: Theme, size: ButtonSize) {
+  const { tonalitys, neutralColors } = theme.colors;
+  return {
+    button: base(theme, size),
+    pressed: undefined,
+    disabled: undefined,
+    text: {
+      ...label(theme),
+      color: tonalitys.main[400],
+      textDecorationLine: 'underline',
+      fontSize: theme.typography.button.fontSize.sizeMovil - 2,
+    } as const,
+    textDisabled: { color: neutralColors[500] },
+  };
+}

@@ -1,0 +1,96 @@
+import { cloneElement, type ReactElement } from 'react';
+import {
+  type ColorValue,
+  Pressable,
+  type PressableProps,
+  type StyleProp,
+  StyleSheet,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { useTheme } from '../context/quorvane-context';
+import type { CaseTypes } from '../text/case-types';
+import { Text } from '../text/text';
+import { namesTable } from '../theme/names-table';
+import { TouchArea } from '../touch-area/touch-area';
+import {
+  type ButtonSize,
+  containedButtonStyles,
+  outlinedButtonStyles,
+  textButtonStyles,
+} from './button-styles';
+
+export const ButtonVariants = namesTable('contained', 'outlined', 'text');
+export type ButtonVariants = keyof typeof ButtonVariants;
+
+const variantStyles = {
+  contained: containedButtonStyles,
+  outlined: outlinedButtonStyles,
+  text: textButtonStyles,
+};
+
+type ButtonIcon = ReactElement<{ fill?: ColorValue }>;
+
+export type ButtonProps = Omit<PressableProps, 'children' | 'style'> & {
+  text: string | number;
+  startIcon?: ButtonIcon;
+  endIcon?: ButtonIcon;
+  variant?: ButtonVariants;
+  size?: ButtonSize;
+  enablePressed?: boolean;
+  caseType?: CaseTypes;
+  style?: StyleProp<ViewStyle>;
+};
+
+export function Button({
+  text,
+  startIcon,
+  endIcon,
+  variant = 'contained',
+  size = 'Medium',
+  disabled = false,
+  enablePressed = false,
+  caseType = 'Title Case',
+  style,
+  ...rest
+}: ButtonProps) {
+  const theme = useTheme();
+  const set = variantStyles[variant](theme, size);
+  const textStyle = [set.text, disabled && set.textDisabled];
+  const iconColor = disabled ? set.textDisabled.color : set.text.color;
+  return (
+    <View style={styles.outer}>
+      <Pressable
+        role="button"
+        disabled={disabled}
+        {...rest}
+        style={({ pressed }) => [
+          set.button,
+          enablePressed && pressed && set.pressed,
+          disabled && set.disabled,
+          style,
+        ]}
+      >
+        <TouchArea />
+        <IconBox icon={startIcon} color={iconColor} />
+        <Text variant="button" caseType={caseType} style={textStyle}>
+          {text}
+        </Text>
+        <IconBox icon={endIcon} color={iconColor} />
+      </Pressable>
+    </View>
+  );
+}
+
+function IconBox({ icon, color }: { icon?: ButtonIcon; color: string }) {
+  const { sizes } = useTheme();
+  if (!icon) return null;
+  return (
+    <View style={[sizes.icon.ExtraSmall, styles.icon]}>{cloneElement(icon, { fill: color })}</View>
+  );
+}
+
+const styles = StyleSheet.create({
+  outer: { alignItems: 'center' },
+  icon: { marginHorizontal: 5 },
+});

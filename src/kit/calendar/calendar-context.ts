@@ -1,0 +1,21 @@
+import { createContext } from 'react';
+import type { CalendarCell, months } from './dates';
+
+export type CalendarContextValue = {
+  initialDate?: number;
+  minDate?: number;
+  maxDate?: number;
+  withHeaderComponentInYears: boolean;
+  selectMonthYear: { year: number; month: number };
+  changeSelectMonthYear: (shown: { year?: number; month?: number }) => void;
+  months: typeof months;
+  openButtonSelectMonth: boolean;
+  setOpenButtonSelectMonth: (open: boolean) => void;
+  openButtonSelectYear: boolean;
+  setOpenButtonSelectYear: (open: boolean) => void;
+  selectDate: CalendarCell;
+  changeSelectedDate: (date: CalendarCell) => void;
+};
+
+/** What a calendar shares with its parts, which are only drawn inside one. */
+export const CalendarContext = createContext({} as CalendarContextValue);

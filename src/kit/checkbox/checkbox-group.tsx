@@ -1,0 +1,34 @@
+import { createContext, type ReactNode, useEffect } from 'react';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { useFollowedState } from '../state/followed-state';
+
+type CheckedValues = string[] | undefined;
+
+/** The checked values of the group around a checkbox, and how to replace them. */
+export const CheckBoxContext = createContext<[CheckedValues, (values: CheckedValues) => void]>([
+  undefined,
+  () => undefined,
+]);
+
+type CheckboxGroupProps = {
+  /** Replaces what the member checked whenever it is another list. */
+  value?: string[];
+  onChange?: (values: CheckedValues) => void;
+  style?: StyleProp<ViewStyle>;
+  children?: ReactNode;
+};
+
+export function CheckboxGroup({ value, onChange, style, children }: CheckboxGroupProps) {
+  const [checked, setChecked] = useFollowedState(value);
+
+  // Callers build lists and callbacks anew at every drawing: only other entries are news.
+  useEffect(() => {
+    onChange?.(checked);
+  }, [JSON.stringify(checked)]);
+
+  return (
+    <CheckBoxContext value={[checked, setChecked]}>
+      <View style={style}>{children}</View>
+    </CheckBoxContext>
+  );
+}

@@ -1,0 +1,109 @@
+import { type ReactNode, useContext, useLayoutEffect, useRef } from 'react';
+import {
+  type GestureResponderEvent,
+  Pressable,
+  type PressableProps,
+  type StyleProp,
+  StyleSheet,
+  type ViewStyle,
+} from 'react-native';
+import { AppDynamicsMannager, useTheme } from '../context/quorvane-context';
+import { Icon } from '../icon/icon';
+import { Text } from '../text/text';
+import { namesTable } from '../theme/names-table';
+import { TouchArea } from '../touch-area/touch-area';
+import { CheckBoxContext } from './checkbox-group';
+
+export const CheckboxVariants = namesTable('standard', 'contained');
+export type CheckboxVariants = keyof typeof CheckboxVariants;
+
+export const CheckVariants = namesTable('regular', 'solid');
+export type CheckVariants = keyof typeof CheckVariants;
+
+const checkIcons = { regular: 'Squarecheck', solid: 'SquareCheck' } as const;
+
+export type CheckboxProps = Omit<PressableProps, 'children' | 'style' | 'onPress'> & {
+  variant?: CheckboxVariants;
+  checkVariant?: CheckVariants;
+  colorSelect?: string;
+  /** Checked is what stands in the list of the group around. */
+  value?: string;
+  onPress?: (event: GestureResponderEvent, value?: string) => void;
+  style?: StyleProp<ViewStyle>;
+} & ({ label: ReactNode } | { label?: undefined; 'aria-label': string });
+
+export function Checkbox({
+  label,
+  value,
+  variant = 'standard',
+  checkVariant = 'solid',
+  colorSelect = '#002F87',
+  onPress,
+  style,
+  ...rest
+}: CheckboxProps) {
+  const { colors, sizes } = useTheme();
+  const [list, setList] = useContext(CheckBoxContext);
+  const beforePress = useRef<{ list: typeof list }>(null);
+  const checked = Boolean(value) && list?.includes(value as string) === true;
+
+  // A caller that answers a press with another `value` keeps the state itself ("true", "false"),
+  // in front of a list that stays the same: what the press did to the list must not count as well.
+  useLayoutEffect(() => {
+    if (beforePress.current) setList(beforePress.current.list);
+    beforePress.current = null;
+  }, [value]);
+
+  const press = (event: GestureResponderEvent) => {
+    beforePress.current = { list };
+    if (checked) setList(list?.filter((entry) => entry !== value));
+    else if (value) setList([...(list ?? []), value]);
+    if (!onPress) return;
+    AppDynamicsMannager.setSessionFrame(`NMB Checkbox onPress label: ${label}`);
+    onPress(event, value);
+  };
+
+  return (
+    <Pressable
+      role="checkbox"
+      aria-checked={checked}
+      {...rest}
+      onPress={press}
+      style={[styles.row, styles[variant], style]}
+    >
+      <TouchArea />
+      {checked ? (
+        <Icon
+          type={checkVariant}
+          name={checkIcons[checkVariant]}
+          {...sizes.icon.Little}
+          fill={colorSelect}
+        />
+      ) : (
+        <Icon
+          type="regular"
+          name="Square"
+          {...sizes.icon.Little}
+          fill={colors.neutralColors[400]}
+        />
+      )}
+      {label !== undefined && (
+        <Text variant="h4" style={[styles.label, checked && { color: colors.tonalitys.main[900] }]}>
+          {label}
+        </Text>
+      )}
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', marginVertical: 7 },
+  standard: {},
+  contained: {
+    paddingHorizontal: 15,
+    paddingVertical: 13.5,
+    borderRadius: 5,
+    backgroundColor: '#f8f8f8',
+  },
+  label: { flexShrink: 1, paddingStart: 15 },
+});

@@ -1,0 +1,30 @@
+import { createContext, type ReactNode, useContext } from 'react';
+import { type Theme, theme } from '../theme/theme';
+
+export type Config = { modulesIcons: { decorative: string } };
+export const Config: Config = { modulesIcons: { decorative: 'MP' } };
+
+type QuorvaneContextValue = { config: Config; theme: Theme };
+
+export const QuorvaneContext = createContext<QuorvaneContextValue>({ config: Config, theme });
+
+export function QuorvaneProvider({
+  config,
+  theme,
+  children,
+}: QuorvaneContextValue & { children?: ReactNode }) {
+  return <QuorvaneContext value={{ config, theme }}>{children}</QuorvaneContext>;
+}
+
+export function useTheme() {
+  return useContext(QuorvaneContext).theme;
+}
+
+class MannagerAppDynamics {
+  setSessionFrame(label: string) {
+    return label;
+  }
+}
+
+/** The one point to which components report what a member does. */
+export const AppDynamicsMannager = new MannagerAppDynamics();

@@ -1,0 +1,63 @@
+import {
+  type ColorValue,
+  type DimensionValue,
+  type GestureResponderEvent,
+  Pressable,
+  type StyleProp,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import Svg, { Path } from 'react-native-svg';
+import { colors } from '../theme/theme';
+import { TouchArea } from '../touch-area/touch-area';
+import type { Drawing } from './drawing';
+
+export type DrawingProps = {
+  width: DimensionValue;
+  height: DimensionValue;
+  fill?: ColorValue;
+  style?: StyleProp<ViewStyle>;
+  /** What the picture says or does; without it, it is a decoration. */
+  'aria-label'?: string;
+  onPress?: (event: GestureResponderEvent) => void;
+};
+
+export function DrawnIcon({
+  drawing,
+  width,
+  height,
+  fill,
+  style,
+  'aria-label': label,
+  onPress,
+}: DrawingProps & { drawing: Drawing }) {
+  const { margin = 0, shapes } = drawing;
+  const viewBox = [-margin, -margin, drawing.width + 2 * margin, drawing.height + 2 * margin];
+  const picture = (
+    <Svg viewBox={viewBox.join(' ')} width="100%" height="100%">
+      {shapes.map(({ path, line, color = colors.neutralColors[600], ...rest }) => (
+        <Path key={path} d={path} {...paint(fill ?? color, line)} {...rest} />
+      ))}
+    </Svg>
+  );
+  const box = [{ width, height }, style];
+  if (onPress) {
+    return (
+      <Pressable role="button" aria-label={label} onPress={onPress} style={box}>
+        <TouchArea />
+        {picture}
+      </Pressable>
+    );
+  }
+  return (
+    <View role={label ? 'img' : undefined} aria-label={label} aria-hidden={!label} style={box}>
+      {picture}
+    </View>
+  );
+}
+
+function paint(color: ColorValue, line?: number) {
+  return line
+    ? { fill: 'none', stroke: color, strokeWidth: line, strokeLinejoin: 'round' as const }
+    : { fill: color };
+}

@@ -1,0 +1,98 @@
+import { createContext, type ReactNode, useContext, useState } from 'react';
+import {
+  Modal as PlatformModal,
+  type ModalProps as PlatformModalProps,
+  Pressable,
+  StyleSheet,
+  View,
+} from 'react-native';
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
+import { AppDynamicsMannager, useTheme } from '../context/quorvane-context';
+import { namesTable } from '../theme/names-table';
+import { modalStyles, stylesV2 } from './modal-styles';
+
+export const animationTypes = namesTable('none', 'slide', 'fade');
+
+type ModalState = { open: boolean; fullScreen: boolean; halfscreen?: boolean };
+
+/** What the pieces inside a modal read and change; they also work without one. */
+export const ModalContext = createContext<[ModalState, (state: ModalState) => void]>([
+  { open: false, fullScreen: false },
+  () => undefined,
+]);
+
+export type ModalProps = Omit<PlatformModalProps, 'visible' | 'onRequestClose'> & {
+  /** The one property that is followed after the first show. */
+  open?: boolean;
+  fullScreen?: boolean;
+  halfscreen?: boolean;
+  // biome-ignore lint/suspicious/noExplicitAny: a press or the system's back, each with its event.
+  onRequestClose?: (...event: any[]) => void;
+  appDynamics?: { moreData?: string };
+  children?: ReactNode;
+};
+
+export function Modal({
+  open = false,
+  fullScreen = false,
+  halfscreen = false,
+  onRequestClose,
+  appDynamics,
+  children,
+  ...rest
+}: ModalProps) {
+  const theme = useTheme();
+  const insets = useContext(SafeAreaInsetsContext);
+  const [state, setState] = useState<ModalState>({ open, fullScreen, halfscreen });
+  const [followedOpen, setFollowedOpen] = useState(open);
+  if (open !== followedOpen) {
+    setFollowedOpen(open);
+    setState({ ...state, open });
+  }
+
+  const styles = modalStyles(theme);
+  const { container, modalContainer } = state.halfscreen ? stylesV2(theme) : styles;
+
+  const requestClose = (...event: unknown[]) => {
+    if (!onRequestClose) return;
+    const detail = appDynamics?.moreData ? `moreData: ${appDynamics.moreData}` : '';
+    AppDynamicsMannager.setSessionFrame(`NMB Modal onRequestClose ${detail}`);
+    onRequestClose(...event);
+  };
+
+  return (
+    <ModalContext value={[state, setState]}>
+      <PlatformModal
+        transparent
+        statusBarTranslucent
+        navigationBarTranslucent
+        animationType={state.fullScreen ? 'slide' : 'fade'}
+        visible={state.open}
+        onRequestClose={requestClose}
+        {...rest}
+      >
+        <View style={[container, state.fullScreen && styles.containerFullscreen]}>
+          {/* Beside the card, not around it: a touch on the card never gets here. */}
+          <Pressable
+            testID="backdrop"
+            accessible={false}
+            tabIndex={-1}
+            onPress={requestClose}
+            style={StyleSheet.absoluteFill}
+          />
+          <View
+            accessibilityViewIsModal
+            onAccessibilityEscape={requestClose}
+            style={[
+              modalContainer,
+              state.fullScreen && styles.modalContainerFullScreen,
+              (state.fullScreen || state.halfscreen) && { paddingBottom: insets?.bottom },
+            ]}
+          >
+            {children}
+          </View>
+        </View>
+      </PlatformModal>
+    </ModalContext>
+  );
+}

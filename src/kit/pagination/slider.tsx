@@ -1,0 +1,46 @@
+import {
+  type GestureResponderEvent,
+  Pressable,
+  type PressableProps,
+  StyleSheet,
+  View,
+} from 'react-native';
+import { useTheme } from '../context/quorvane-context';
+import type { Theme } from '../theme/theme';
+
+type SliderProps = Omit<PressableProps, 'children' | 'style' | 'onPress'> & {
+  count: number;
+  page?: number;
+  onPageChange?: (event: GestureResponderEvent, page: number) => void;
+};
+
+/** One dot for each page. */
+export function Slider({ count, page = 1, onPageChange, ...rest }: SliderProps) {
+  const styles = sliderStyles(useTheme());
+  return (
+    <View style={styles.row}>
+      {Array.from({ length: count }, (_, index) => index + 1).map((dot) => (
+        <Pressable
+          key={dot}
+          role="button"
+          aria-label={`Página ${dot} de ${count}`}
+          aria-selected={dot === page}
+          {...rest}
+          onPress={(event) => onPageChange?.(event, dot)}
+          style={styles.area}
+        >
+          <View style={[styles.dot, dot === page && styles.current]} />
+        </Pressable>
+      ))}
+    </View>
+  );
+}
+
+const sliderStyles = ({ colors }: Theme) =>
+  StyleSheet.create({
+    row: { flexDirection: 'row', justifyContent: 'center' },
+    // As high as a finger; the dots stand too close together to be as wide.
+    area: { paddingHorizontal: 3, paddingVertical: 18, marginVertical: -18 },
+    dot: { width: 8, height: 8, borderRadius: 4, backgroundColor: colors.neutralColors[200] },
+    current: { width: 24, backgroundColor: colors.tonalitys.main[400] },
+  });

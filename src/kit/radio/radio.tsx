@@ -1,0 +1,79 @@
+import { useContext } from 'react';
+import {
+  type GestureResponderEvent,
+  Pressable,
+  type PressableProps,
+  type StyleProp,
+  StyleSheet,
+  type ViewStyle,
+} from 'react-native';
+import { useTheme } from '../context/quorvane-context';
+import { Icon } from '../icon/icon';
+import { Text } from '../text/text';
+import { namesTable } from '../theme/names-table';
+import { TouchArea } from '../touch-area/touch-area';
+import { RadioContext } from './radio-group';
+
+export const RadioVariants = namesTable('standard', 'contained');
+export type RadioVariants = keyof typeof RadioVariants;
+
+export type RadioProps<Value> = Omit<PressableProps, 'children' | 'style' | 'onPress'> & {
+  label: string;
+  value?: Value;
+  variant?: RadioVariants;
+  colorSelect?: string;
+  sizeIcon?: number;
+  onPress?: (event: GestureResponderEvent, value: Value) => void;
+  style?: StyleProp<ViewStyle>;
+};
+
+export function Radio<Value>({
+  label,
+  value,
+  variant = 'standard',
+  colorSelect = '#0071CE',
+  sizeIcon = 20,
+  onPress,
+  style,
+  ...rest
+}: RadioProps<Value>) {
+  const { neutralColors } = useTheme().colors;
+  const [selectedValue, select] = useContext(RadioContext);
+  const selected = selectedValue === value;
+  return (
+    <Pressable
+      role="radio"
+      aria-checked={selected}
+      {...rest}
+      onPress={(event) => {
+        select(value);
+        onPress?.(event, value as Value);
+      }}
+      style={[styles.row, styles[variant], style]}
+    >
+      <TouchArea />
+      <Icon
+        type="regular"
+        name={selected ? 'CircleDot' : 'Circle'}
+        width={sizeIcon}
+        height={sizeIcon}
+        fill={selected ? colorSelect : neutralColors[400]}
+      />
+      <Text variant="h4" bold={selected} style={[styles.label, selected && { color: colorSelect }]}>
+        {label}
+      </Text>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', marginVertical: 7 },
+  standard: {},
+  contained: {
+    paddingHorizontal: 15,
+    paddingVertical: 13.5,
+    borderRadius: 5,
+    backgroundColor: '#f8f8f8',
+  },
+  label: { flex: 1, paddingStart: 15 },
+});

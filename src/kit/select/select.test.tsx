@@ -1,0 +1,28 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import { Select } from './select';
+
+test('a choice is reported, shown and closes the list', () => {
+  const onChange = jest.fn();
+  const select = (value: string) => (
+    <Select
+      label="Motivo"
+      value={value}
+      options={['Costo', 'Otro']}
+      onChange={(_event, option) => onChange(option)}
+    />
+  );
+  const { rerender } = render(select('Costo'));
+  const field = screen.getByRole('combobox', { name: 'Motivo', expanded: false });
+
+  fireEvent.press(field);
+  expect(field).toBeExpanded();
+  expect(screen.getByRole('menuitem', { selected: true })).toHaveTextContent('Costo');
+
+  fireEvent.press(screen.getByRole('menuitem', { name: 'Otro' }));
+  expect(onChange.mock.calls).toEqual([['Otro']]);
+  expect(field).toHaveAccessibilityValue({ text: 'Otro' });
+  expect(screen.queryByRole('menuitem')).toBeNull();
+
+  rerender(select(''));
+  expect(field).toHaveAccessibilityValue({ text: '' });
+});

@@ -1,0 +1,19 @@
+import { type StyleProp, StyleSheet, type TextStyle } from 'react-native';
+
+const BROWSER_DEFAULT = 16;
+
+/** How many times larger than normal the member reads texts, by the browser's own setting. */
+export function useTextScale() {
+  return Number.parseFloat(getComputedStyle(document.documentElement).fontSize) / BROWSER_DEFAULT;
+}
+
+/** Sizes are drawn in pixels, which a browser's text setting leaves alone. */
+export function enlargeText(style: StyleProp<TextStyle>, scale: number): StyleProp<TextStyle> {
+  if (scale === 1) return style;
+  const { fontSize, lineHeight } = StyleSheet.flatten(style);
+  return [
+    style,
+    fontSize !== undefined && { fontSize: fontSize * scale },
+    lineHeight !== undefined && { lineHeight: lineHeight * scale },
+  ];
+}

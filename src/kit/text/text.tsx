@@ -1,0 +1,68 @@
+import { useContext } from 'react';
+import { Text as PlatformText, type TextProps as PlatformTextProps } from 'react-native';
+import { QuorvaneContext } from '../context/quorvane-context';
+import { namesTable } from '../theme/names-table';
+import type { Theme } from '../theme/theme';
+import { type CaseTypes, getCaseType } from './case-types';
+import { type DevicesResolutions, useDeviceResolution } from './devices';
+import { fontFace } from './font-face';
+import { enlargeText, useTextScale } from './text-scale';
+
+export const VariantText = namesTable('h1', 'h2', 'h3', 'h4', 'subtitle', 'body', 'button');
+export type VariantText = keyof typeof VariantText;
+
+export const TextAligns = namesTable('left', 'center', 'right');
+export type TextAligns = keyof typeof TextAligns;
+
+export type TextProps = PlatformTextProps & {
+  variant?: VariantText;
+  align?: TextAligns;
+  caseType?: CaseTypes;
+  bold?: boolean;
+  decorationLine?: boolean;
+};
+
+export function Text({
+  variant = 'body',
+  align = 'left',
+  caseType,
+  bold = false,
+  decorationLine = false,
+  children,
+  style,
+  ...rest
+}: TextProps) {
+  const { theme } = useContext(QuorvaneContext);
+  const { device } = useDeviceResolution();
+  const scale = useTextScale();
+  const styles = Styles({ variant, bold, align }, theme, device);
+  return (
+    <PlatformText
+      role={rest.onPress ? 'link' : undefined}
+      {...rest}
+      style={enlargeText(
+        [styles.text, styles.align, decorationLine && styles.decorationLine, style],
+        scale,
+      )}
+    >
+      {getCaseType(children, caseType)}
+    </PlatformText>
+  );
+}
+
+type Look = { variant: VariantText; bold: boolean; align: TextAligns };
+
+export function Styles({ variant, bold, align }: Look, theme: Theme, device: DevicesResolutions) {
+  const metrics = theme.typography[variant];
+  const isBold = bold || metrics.fontWeight.normal.app === 'bold';
+  return {
+    text: {
+      ...fontFace(theme, isBold ? 'bold' : 'normal'),
+      color: theme.colors.neutralColors[600],
+      fontSize: metrics.fontSize[`size${device}`],
+      lineHeight: metrics.lineHeight[`lineHeight${device}`],
+    },
+    align: { textAlign: align },
+    decorationLine: { textDecorationLine: 'underline' },
+  } as const;
+}

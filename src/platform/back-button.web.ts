@@ -1,0 +1,3 @@
+export const ignoreBackButton = (): (() => void) => () => {};
+
+export const leaveApplication = (): void => {};

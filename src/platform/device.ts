@@ -1,0 +1,18 @@
+import { nativeApplicationVersion, nativeBuildVersion } from 'expo-application';
+import * as Device from 'expo-device';
+import { Platform } from 'react-native';
+import type { DeviceRecord } from './types';
+
+export const device: DeviceRecord = {
+  platform: Platform.OS === 'ios' ? 'ios' : 'android',
+  name: Device.deviceName ?? Device.modelName ?? '',
+  systemVersion: Device.osVersion ?? '',
+  buildId: Device.osBuildId ?? '',
+  product: Device.productName,
+  brand: Device.brand ?? '',
+  manufacturer: Device.manufacturer ?? '',
+  model: Device.modelName ?? '',
+  version: nativeApplicationVersion ?? '',
+  buildNumber: nativeBuildVersion ?? '',
+  isEmulator: !Device.isDevice,
+};

@@ -1,0 +1,74 @@
+import { Platform } from 'react-native';
+import blobUtil from 'react-native-blob-util';
+import type { Attachment, Download, SavedFile } from './types';
+
+const { android, fs, ios } = blobUtil;
+
+const SCOPED_STORAGE_ONLY = 29;
+
+/** Android 10 alone lets no path into the shared folder: there it is the application's own. */
+function downloadsFolder(): string {
+  if (Platform.OS === 'ios') return fs.dirs.DocumentDir;
+  return Platform.Version === SCOPED_STORAGE_ONLY ? fs.dirs.DownloadDir : fs.dirs.LegacyDownloadDir;
+}
+
+/** Where the member finds what he saved, and where files lie that only the application reads. */
+export const folders = {
+  get downloads() {
+    return downloadsFolder();
+  },
+  get cache() {
+    return fs.dirs.CacheDir;
+  },
+};
+
+export const fileExists = (path: string): Promise<boolean> => fs.exists(path);
+
+export const writeFile = (path: string, base64: string): Promise<void> =>
+  fs.writeFile(path, base64, 'base64');
+
+export async function copyFile(from: string, to: string): Promise<void> {
+  await fs.cp(from, to);
+}
+
+export const removeFile = (path: string): Promise<void> => fs.unlink(path);
+
+/** The content in Base64, or only its first bytes. Takes a path or the address of a picked file. */
+export async function readFile(address: string, length?: number): Promise<string> {
+  const path = address.startsWith('file://') ? decodeURIComponent(address.slice(7)) : address;
+  if (!length) return fs.readFile(path, 'base64');
+  const start = `${folders.cache}/start-${Date.now()}-${Math.random()}`;
+  await fs.slice(path, start, 0, length);
+  return fs.readFile(start, 'base64').finally(() => fs.unlink(start));
+}
+
+/** Writes whatever the server answers to the path and tells the status: only 200 is the file. */
+export async function downloadFile(download: Download): Promise<number> {
+  const { url, path, method = 'GET', headers, signal } = download;
+  signal?.throwIfAborted();
+  const task = blobUtil.config({ path }).fetch(method, url, headers);
+  const cancel = () => task.cancel();
+  signal?.addEventListener('abort', cancel);
+  try {
+    return (await task).info().status;
+  } finally {
+    signal?.removeEventListener('abort', cancel);
+  }
+}
+
+/** Send the form without a Content-Type: the system writes it, with the form's boundary. */
+export async function attachFile(form: FormData, field: string, file: Attachment): Promise<void> {
+  form.append(field, file as unknown as Blob);
+}
+
+/** Shows where the files went: Android in its notifications, an iPhone by opening a single one. */
+export async function presentSavedFiles(files: SavedFile[]): Promise<void> {
+  if (Platform.OS === 'ios') {
+    if (files.length === 1) await ios.presentPreview(files[0].path);
+    return;
+  }
+  const notices = files.map(({ type, ...file }) =>
+    android.addCompleteDownload({ ...file, mime: type, showNotification: true }),
+  );
+  await Promise.all(notices);
+}

@@ -1,0 +1,59 @@
+import { type ReactNode, useEffect, useEffectEvent, useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { watchKeyboard } from './keyboard-activity';
+
+interface InactivityDetectorProps {
+  /** In milliseconds. A new value starts the wait anew. */
+  idleTime: number;
+  /** False once the time has passed without a touch or a key, true at the first one after that. */
+  onAction: (active: boolean) => void;
+  children: ReactNode;
+}
+
+/** Feels every touch of what it holds, and takes none away from it. */
+export function InactivityDetector({ idleTime, onAction, children }: InactivityDetectorProps) {
+  const isIdle = useRef(false);
+  const onActivity = useRef(() => {});
+  const tell = useEffectEvent((active: boolean) => {
+    isIdle.current = !active;
+    onAction(active);
+  });
+
+  useEffect(() => {
+    let timer: ReturnType<typeof setTimeout>;
+    let last = Date.now();
+    // A moving finger is felt many times a second: it only moves the end, the timer then looks again.
+    const wait = () => {
+      clearTimeout(timer);
+      const rest = last + idleTime - Date.now();
+      if (rest > 0) timer = setTimeout(wait, rest);
+      else tell(false);
+    };
+    onActivity.current = () => {
+      last = Date.now();
+      if (!isIdle.current) return;
+      wait();
+      tell(true);
+    };
+    wait();
+    return () => clearTimeout(timer);
+  }, [idleTime]);
+
+  useEffect(() => watchKeyboard(() => onActivity.current()), []);
+
+  const feel = () => {
+    onActivity.current();
+    return false;
+  };
+  return (
+    <View
+      style={styles.whole}
+      onStartShouldSetResponderCapture={feel}
+      onMoveShouldSetResponderCapture={feel}
+    >
+      {children}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ whole: { flex: 1 } });

@@ -1,0 +1,15 @@
+import NetInfo, { type NetInfoState } from '@react-native-community/netinfo';
+import type { Connection } from './types';
+
+const toConnection = ({ details, ...state }: NetInfoState): Connection => ({
+  type: state.type,
+  isConnected: state.isConnected,
+  isInternetReachable: state.isInternetReachable,
+  ipAddress: (details as { ipAddress?: string } | null)?.ipAddress ?? null,
+});
+
+export const getConnection = async (): Promise<Connection> => toConnection(await NetInfo.fetch());
+
+/** Also tells the present state at once. Returns what ends the listening. */
+export const watchConnection = (listener: (connection: Connection) => void): (() => void) =>
+  NetInfo.addEventListener((state) => listener(toConnection(state)));

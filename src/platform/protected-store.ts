@@ -1,0 +1,38 @@
+import { readSecret, removeSecret, writeSecret } from './secrets';
+
+/*
+ * Tokens and tickets, enciphered on the device. They are read before every request, so what was
+ * read or written once is answered from memory.
+ */
+
+const known = new Map<string, string | null>();
+let lastChange: Promise<unknown> = Promise.resolve();
+
+/** The phone's store finishes in any order; one change at a time leaves there what stands here. */
+function change(key: string, value: string | null, write: () => Promise<void>): Promise<void> {
+  known.set(key, value);
+  const done = lastChange.then(write).catch((error) => {
+    known.delete(key);
+    throw error;
+  });
+  lastChange = done.catch(() => {});
+  return done;
+}
+
+export async function getProtected(key: string): Promise<string | null> {
+  const value = known.get(key);
+  if (value !== undefined) return value;
+  await lastChange;
+  const stored = await readSecret(key);
+  if (!known.has(key)) known.set(key, stored);
+  return known.get(key) ?? null;
+}
+
+/** An empty text is kept as no entry: a phone's credential store refuses it. */
+export function setProtected(key: string, text: string): Promise<void> {
+  return text ? change(key, text, () => writeSecret(key, text)) : removeProtected(key);
+}
+
+export function removeProtected(key: string): Promise<void> {
+  return change(key, null, () => removeSecret(key));
+}

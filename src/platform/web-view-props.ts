@@ -1,0 +1,56 @@
+import type { ReactElement, Ref } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+import type { WebViewProps as PhoneSettings } from 'react-native-webview';
+
+export interface WebViewHandle {
+  reload: () => void;
+  /** One page back in the view's own history. */
+  goBack: () => void;
+  /** Runs in the page that is open now; without one it does nothing. */
+  run: (script: string) => void;
+}
+
+export interface PageFailure {
+  url: string;
+  /** Absent when no page came at all. */
+  status?: number;
+  description: string;
+}
+
+interface HtmlSource {
+  html: string;
+  /** Relative addresses start here. On a phone the page also belongs to this origin. */
+  baseUrl?: string;
+  /**
+   * A page of our own making: in a browser it shares the application's origin, and so its cookies.
+   * Any other page gets an origin without rights.
+   */
+  trusted?: boolean;
+}
+
+export interface WebViewProps {
+  ref?: Ref<WebViewHandle>;
+  source: { uri: string } | HtmlSource;
+  /** What a screen reader calls the page. */
+  label?: string;
+  /** Works without being seen. */
+  hidden?: boolean;
+  style?: StyleProp<ViewStyle>;
+  /** Covers the view until its first page has loaded. */
+  loading?: ReactElement;
+  /** ASCII only: it travels as a header. */
+  userAgent?: string;
+  /** Runs before the page's own scripts, as a function: what the page shall see goes to `window`. */
+  scriptBeforeLoad?: string;
+  /** Where links may lead. Every other address opens in the system's browser. */
+  keepsTo?: (url: string) => boolean;
+  /** `sender` is an address of the origin that the message came from. */
+  onMessage?: (text: string, sender: string) => void;
+  /** May tell the same address again. */
+  onAddressChange?: (url: string) => void;
+  onFail?: (failure: PageFailure) => void;
+  /** The system ended the page's process. The view already loads the page again. */
+  onEnded?: () => void;
+  /** What only a phone's web view can be told: bouncing, nested scrolling, layers … */
+  phone?: PhoneSettings;
+}

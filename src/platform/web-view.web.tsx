@@ -1,0 +1,119 @@
+import { useEffectEvent, useImperativeHandle, useLayoutEffect, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { FrameBoot, FrameGreeting, FrameReport } from './web-view-frame.page';
+import { pageScript as frameScript } from './web-view-frame.page.generated';
+import type { WebViewProps } from './web-view-props';
+
+/** How long a page may take to greet after its frame has "loaded", which failures do as well. */
+const GREETING_MS = 300;
+
+// A frame's name holds tickets and stays with it wherever it goes: strangers get no frame.
+const policy = document.createElement('meta');
+policy.httpEquiv = 'Content-Security-Policy';
+policy.content = `frame-src ${location.protocol}//${location.hostname}:* blob:`;
+document.head.append(policy);
+
+function pageText(html: string, baseUrl = ''): string {
+  const base = baseUrl.replaceAll('&', '&amp;').replaceAll('"', '&quot;');
+  return `${base && `<base href="${base}">`}<script>${frameScript}</script>${html}`;
+}
+
+/** A web page inside the application: here a frame, whose page must load the frame script first. */
+export function WebView(props: WebViewProps) {
+  const { ref, source, label, hidden = false, style, loading, keepsTo } = props;
+  const uri = 'uri' in source ? source.uri : undefined;
+  const frame = useRef<HTMLIFrameElement>(null);
+  const page = useRef<MessagePort>(undefined);
+  const hasGreeted = useRef(false);
+  const [life, setLife] = useState(0);
+  const [isLoading, setIsLoading] = useState(true);
+  const boot: FrameBoot = {
+    userAgent: props.userAgent,
+    script: props.scriptBeforeLoad,
+    asksBeforeLeaving: keepsTo !== undefined,
+  };
+
+  useImperativeHandle(ref, () => {
+    const run = (script: string) => page.current?.postMessage(script);
+    return {
+      run,
+      reload: () => (page.current ? run('location.reload()') : setLife((count) => count + 1)),
+      goBack: () => run('if (window.navigation?.canGoBack) navigation.back()'),
+    };
+  }, []);
+
+  const hear = useEffectEvent((report: FrameReport, sender: string) => {
+    switch (report.type) {
+      case 'message':
+        props.onMessage?.(report.text, sender);
+        break;
+      case 'address':
+        props.onAddressChange?.(report.url);
+        break;
+      case 'leave':
+        if (!/^https?:/.test(report.url)) break;
+        if (keepsTo?.(report.url)) frame.current?.contentWindow?.location.assign(report.url);
+        else window.open(report.url, '_blank', 'noopener');
+        break;
+      case 'activity':
+        // What is touched inside a frame is not felt around it, where somebody waits for a touch.
+        for (const type of ['mousedown', 'mouseup']) {
+          frame.current?.dispatchEvent(new MouseEvent(type, { bubbles: true }));
+        }
+    }
+  });
+
+  const greet = useEffectEvent(({ source: sender, origin, ports, data }: MessageEvent) => {
+    if (!ports[0] || sender !== frame.current?.contentWindow) return;
+    const { url, status }: FrameGreeting = data;
+    hasGreeted.current = true;
+    page.current = ports[0];
+    page.current.onmessage = (event) => hear(event.data, origin);
+    if (status >= 400) props.onFail?.({ url, status, description: '' });
+    else props.onAddressChange?.(url);
+  });
+
+  useLayoutEffect(() => {
+    const listen = (event: MessageEvent) => greet(event);
+    window.addEventListener('message', listen);
+    return () => window.removeEventListener('message', listen);
+  }, []);
+
+  const checkPage = () => {
+    setIsLoading(false);
+    const loaded = frame.current;
+    const check = () => {
+      if (frame.current !== loaded) return;
+      if (!hasGreeted.current) {
+        page.current = undefined;
+        props.onFail?.({ url: uri ?? '', description: 'The page did not load' });
+      }
+      hasGreeted.current = false;
+    };
+    if (hasGreeted.current) check();
+    else setTimeout(check, GREETING_MS);
+  };
+
+  return (
+    <View style={!hidden && [styles.visible, style]}>
+      <iframe
+        key={`${life} ${uri}`}
+        ref={frame}
+        title={label}
+        hidden={hidden}
+        name={JSON.stringify(boot)}
+        src={uri}
+        srcDoc={'html' in source ? pageText(source.html, source.baseUrl) : undefined}
+        sandbox={
+          'html' in source && !source.trusted ? 'allow-scripts allow-forms allow-popups' : undefined
+        }
+        allow="camera"
+        style={{ flex: 1, width: '100%', border: 0 }}
+        onLoad={checkPage}
+      />
+      {isLoading && loading && <View style={StyleSheet.absoluteFill}>{loading}</View>}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ visible: { flex: 1 } });

@@ -1,0 +1,193 @@
+import { AppState, Linking } from 'react-native';
+import { useBottomSheetStore } from '@/core/bottom-sheet-store';
+import { ntvtE241t5i2 } from '@/core/cipher';
+import { EnvironmentConfig } from '@/core/environment';
+import {
+  getValueFromAsyncStorage,
+  isCredentialKey,
+  removeValueFromAsyncStorage,
+  setMultiValuesFromAsyncStorage,
+  setValueFromAsyncStorage,
+} from '@/core/stored-values';
+import { getBiometryType } from '@/platform/credentials';
+import { device } from '@/platform/device';
+import { askToSwitchLocationOn, isLocationOn } from '@/platform/location';
+import {
+  getDocumentTypes,
+  prefetchDocumentTypes,
+  queryDocumentTypes,
+} from '@/services/document-types';
+import { storedTicket } from '@/services/tickets';
+import { obtenerTokenAPIManagerServicio } from '@/services/tokens';
+import { useAuthStore } from '@/session/auth-store';
+import { getPass, getUuidApp, inKeychain, savePass } from '@/session/keychain';
+import {
+  getLocation,
+  getLocationDetails,
+  hasPermission,
+  queryLocationDetails,
+} from '@/session/location';
+import { hasFreshLogin } from '@/session/login';
+import { ObserverContracts } from '@/session/observer-contracts';
+import * as publicRequests from '@/session/public-requests';
+import { LayoutActions } from '@/shell/layout-actions';
+import { ModalsData } from '@/shell/modals-data';
+import { navigationRef } from '@/shell/navigation';
+import { getMicrofrontUrl, isOurPage } from '@/web-apps/addresses';
+import {
+  type BridgeContext,
+  type BridgeEvent,
+  checkLiveResponse,
+  MicrofrontEvents,
+} from '@/web-apps/bridge';
+import { useMicroFront, useMicroFrontPublicStore } from '@/web-apps/hosts-store';
+import { exitUserfromApp } from './logout';
+import { PageSheet, type PageSheetButton } from './page-sheet';
+
+/** What hosted pages may ask the application to do, by the names that they use. */
+
+interface Target {
+  type: string;
+  view: string;
+  params?: object;
+  uri?: string;
+}
+
+const requests: Record<string, BridgeEvent> = {
+  ...publicRequests,
+  getDocumentTypes: () => getDocumentTypes(),
+  queryDocumentTypes,
+  prefetchDocumentTypes,
+  getLocationDetails,
+  queryLocationDetails,
+};
+
+/** Pages keep their own values here; the credentials are out of their reach. */
+const storage: Record<string, BridgeEvent> = {
+  getValueFromAsyncStorage: (key: string) =>
+    isCredentialKey(key) ? null : getValueFromAsyncStorage(key),
+  setValueFromAsyncStorage: (key: string, value: unknown) => {
+    refuseCredentials([key]);
+    return setValueFromAsyncStorage(key, value);
+  },
+  setMultiValuesFromAsyncStorage: (values: Record<string, unknown>) => {
+    refuseCredentials(Object.keys(values));
+    return setMultiValuesFromAsyncStorage(values);
+  },
+  removeValueFromAsyncStorage: async (key: string) => {
+    if (!isCredentialKey(key)) await removeValueFromAsyncStorage(key);
+  },
+  deleteFromAsyncStorage: async () => {
+    await removeValueFromAsyncStorage(
+      `showNewMethodPay-${await getValueFromAsyncStorage('user_id')}`,
+    );
+  },
+};
+
+function refuseCredentials(keys: string[]): void {
+  const refused = keys.find(isCredentialKey);
+  if (refused) throw new Error(`La clave ${refused} no está disponible`);
+}
+
+const phone: Record<string, BridgeEvent> = {
+  inKeychain: (user: string) => inKeychain(user),
+  getPass: (user: string) => getPass(user),
+  savePass: (credential) => savePass(credential),
+  getUuidApp: (user: string) => getUuidApp(user),
+  getSupportedBiometryType: () => getBiometryType(),
+  isLocationEnabled: () => isLocationOn(),
+  ...(askToSwitchLocationOn && {
+    promptForEnableLocationIfNeeded: () => askToSwitchLocationOn?.(),
+  }),
+  hasPermission: () => hasPermission(),
+  getLocation: () => getLocation(),
+  getDeviceName: () => device.name,
+  getSystemVersion: () => device.systemVersion,
+  'Platform.OS': () => device.platform,
+  'Linking.openSettings': () => Linking.openSettings(),
+  'Linking.openURL': (address: string) =>
+    Linking.openURL(
+      device.platform === 'ios' && address.includes('tel:') ? address.replace(/\s/g, '') : address,
+    ),
+  'AppState.currentState': () => AppState.currentState,
+  'AppState.addEventListener': (
+    { type, listener }: { type: 'change'; listener: string },
+    { callerKey }: BridgeContext,
+  ) => {
+    AppState.addEventListener(type, (state) => {
+      MicrofrontEvents.postMessageToWebApp(callerKey, listener, state);
+    });
+  },
+};
+
+function move({ type, view, params = {} }: Target): void {
+  if (type === 'navigate') navigationRef.navigate(view, params);
+  else if (type === 'goBack') navigationRef.goBack();
+  else if (type === 'reset') navigationRef.reset([{ name: view, params }]);
+  else throw new Error(`La navegación ${type} no existe`);
+}
+
+function closeSideBars(): void {
+  LayoutActions.notifySideBar('left', false);
+  LayoutActions.notifySideBar('right', false);
+}
+
+const shell: Record<string, BridgeEvent> = {
+  setContainerInfo: ({ containerInfo }) => useMicroFront.getState().setContainerInfo(containerInfo),
+  'LayoutActions.notifySideBar': ({ sibebar, open }) => LayoutActions.notifySideBar(sibebar, open),
+  getAppEnv: () => EnvironmentConfig,
+  openBottomSheetWebView: (
+    { url, btns }: { url: string; btns: PageSheetButton[] },
+    { callerKey }: BridgeContext,
+  ) => {
+    const sheet = <PageSheet url={url} buttons={btns} callerKey={callerKey} />;
+    useBottomSheetStore.getState().openBottomSheet(sheet, false);
+  },
+  navigate: (target?: Target) => {
+    if (!target) return;
+    if (target.uri) {
+      if (!isOurPage(target.uri)) throw new Error('La dirección no es de la aplicación');
+      useMicroFrontPublicStore.getState().changeUri(target.uri);
+    }
+    move(target);
+    closeSideBars();
+  },
+  navigateToMicrofront: (target?: Target) => {
+    if (!target) return;
+    LayoutActions.notifyLoader(true);
+    try {
+      if (target.uri) MicrofrontEvents.postMessageToWebApp('MAIN', 'navigate', target.uri);
+      move(target);
+    } finally {
+      closeSideBars();
+      LayoutActions.notifyLoader(false);
+    }
+  },
+  log: () => {},
+  notifyLoader: (on: boolean) => LayoutActions.notifyLoader(on),
+  notifyModal: ({ modalInfo: { use, type, modalId } }) => {
+    if (use === 'ModalsData') LayoutActions.notifyModal(ModalsData(type, modalId));
+  },
+  ntvtE241t5i2: (value: unknown) => ntvtE241t5i2(value),
+  'ObserverContracts.notifyWithIdContract': ({ idContract, fam }) =>
+    ObserverContracts.notifyWithIdContract(idContract, fam),
+  checkLiveResponse: (check: number) => checkLiveResponse(check),
+  /** Only after a login that stored a session: a message alone opens nothing. */
+  loggin: async () => {
+    if (!hasFreshLogin()) throw new Error('No hay un ingreso por completar');
+    await obtenerTokenAPIManagerServicio('general', await storedTicket());
+    await ObserverContracts.getStateContracts();
+    useAuthStore.getState().setUserLoggin(true);
+  },
+  closeSession: async () => {
+    useAuthStore.getState().setUserLoggin(false);
+    useMicroFrontPublicStore.getState().changeUri(getMicrofrontUrl('inactivity'));
+    await exitUserfromApp();
+  },
+};
+
+export function registerBridgeEvents(): void {
+  for (const events of [requests, storage, phone, shell]) {
+    for (const [name, event] of Object.entries(events)) MicrofrontEvents.registerEvent(name, event);
+  }
+}

@@ -1,0 +1,70 @@
+import { StyleSheet, View } from 'react-native';
+import { documentStoreUrl } from '@/core/constants/addresses';
+import { EnvironmentConfig } from '@/core/environment';
+import { GlobalData } from '@/core/global-data';
+import { useTheme } from '@/kit/context/quorvane-context';
+import { Icon } from '@/kit/icon/icon';
+import { Text } from '@/kit/text/text';
+import { leaveApplication } from '@/platform/back-button';
+import { startKeyPinning } from '@/platform/key-pinning';
+import { hideSplash } from '@/platform/splash';
+import { useAlertStore } from '@/shell/alert-store';
+import { LayoutActions } from '@/shell/layout-actions';
+import { getDirect } from './country-gate';
+
+/** From here on our hosts are trusted only with their known keys. The splash screen waits for it. */
+export async function startTransportSecurity(): Promise<void> {
+  const { AMBIENTE, AMBIENTES } = EnvironmentConfig;
+  const document = AMBIENTE === AMBIENTES.PREPRODUCCION ? 'home/ssl' : 'app_mp_content_pro/ssl';
+  try {
+    const answer = await getDirect(documentStoreUrl + document);
+    await startKeyPinning(JSON.parse(answer?.fields?.data?.stringValue ?? '{}'));
+  } catch {
+    // the application goes on with the system's own check of certificates
+  }
+  hideSplash();
+}
+
+function CompromisedDevice() {
+  const { neutralColors } = useTheme().colors;
+  const constants = GlobalData.StringConstants;
+  return (
+    <View>
+      <Text style={styles.text}>{constants.MSG_DEVICE_COMPROMISE_CONTENT}</Text>
+      <Text bold style={{ color: neutralColors[400] }}>
+        {constants.MSG_DEVICE_COMPROMISE_REF + constants.MSG_DEVICE_COMPROMISE_TYPE_SSL}
+      </Text>
+    </View>
+  );
+}
+
+function WarningIcon() {
+  const { semanticColors } = useTheme().colors;
+  return (
+    <View style={styles.icon}>
+      <Icon
+        type="regular"
+        name="Circleexclamation"
+        width={48}
+        height={48}
+        fill={semanticColors.warning}
+      />
+    </View>
+  );
+}
+
+/** Somebody stands between this phone and our servers: the application can only be left. */
+export function showCompromisedDevice(): void {
+  useAlertStore.getState().closeAlert();
+  LayoutActions.notifyModal({
+    icon: <WarningIcon />,
+    title: GlobalData.StringConstants.MSG_DEVICE_COMPROMISE_TITLE,
+    content: <CompromisedDevice />,
+    actions: [{ text: 'Cerrar', variant: 'outlined' }],
+    onPressAction: (_, key) => {
+      if (key === 0) leaveApplication();
+    },
+  });
+}
+
+const styles = StyleSheet.create({ text: { marginBottom: 8 }, icon: { marginBottom: 10 } });

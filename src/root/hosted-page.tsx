@@ -1,0 +1,68 @@
+import type { ReactElement } from 'react';
+import { useEffect } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+import { WebView } from '@/platform/web-view';
+import type { PageFailure, WebViewHandle } from '@/platform/web-view-props';
+import { useAlertStore } from '@/shell/alert-store';
+import { ObserverConnection } from '@/shell/observer-connection';
+import { isOurPage } from '@/web-apps/addresses';
+import { type HostKey, MicrofrontEvents } from '@/web-apps/bridge';
+import { bootText } from '@/web-apps/hosts-store';
+import { useLiveCheck } from './host-foreground';
+
+interface HostedPageProps {
+  hostKey: HostKey;
+  label: string;
+  uri: string;
+  bootData: object;
+  loading: ReactElement;
+  style?: StyleProp<ViewStyle>;
+  onAddressChange: (url: string) => void;
+  onFail: (failure: PageFailure) => void;
+}
+
+/** One of our web applications, with its boot data and the bridge to the application. */
+export function HostedPage(props: HostedPageProps) {
+  const { hostKey, bootData, ...page } = props;
+  useLiveCheck(hostKey, true);
+
+  const register = (view: WebViewHandle | null) => {
+    MicrofrontEvents.addMicrositeRef(hostKey, view);
+  };
+  return (
+    <WebView
+      ref={register}
+      label={page.label}
+      source={{ uri: page.uri }}
+      userAgent={isOurPage(page.uri) ? bootText(bootData) : undefined}
+      loading={page.loading}
+      style={page.style}
+      keepsTo={isOurPage}
+      onMessage={(text, sender) =>
+        MicrofrontEvents.handleMessage(text, sender, { callerKey: hostKey })
+      }
+      onAddressChange={page.onAddressChange}
+      onFail={page.onFail}
+      onEnded={() => MicrofrontEvents.reload(hostKey)}
+      phone={{ bounces: false, showsVerticalScrollIndicator: false }}
+    />
+  );
+}
+
+/**
+ * Recovers from a page that did not load: once the member has closed the alert, or, without a
+ * connection, once it has returned.
+ */
+export function useFailover(
+  failure: PageFailure | undefined,
+  recover: (failure: PageFailure) => void,
+) {
+  useEffect(() => {
+    if (!failure) return;
+    if (ObserverConnection.isConnected) {
+      useAlertStore.getState().showAlert({ messageId: 'error', onClose: () => recover(failure) });
+      return;
+    }
+    return ObserverConnection.onReturn(() => recover(failure));
+  }, [failure]);
+}

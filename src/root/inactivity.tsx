@@ -1,0 +1,77 @@
+import { AppState, type AppStateStatus } from 'react-native';
+import { useBottomSheetStore } from '@/core/bottom-sheet-store';
+import { EnvironmentConfig } from '@/core/environment';
+import { GlobalData } from '@/core/global-data';
+import { deleteTgtAndPrivateToken } from '@/services/tokens';
+import { LayoutActions } from '@/shell/layout-actions';
+import { navigationRef } from '@/shell/navigation';
+import { FinalInactivityModal, InactivityModalSession } from './inactivity-sheets';
+import { COUNT_DOWN_SECONDS, startCountDown, stopCountDown } from './inactivity-store';
+import { exitUserfromApp } from './logout';
+
+const BACKGROUND_MARK = 'timeWhenBackground';
+const DEFAULT_LIMIT_MS = 300_000;
+const COUNT_DOWN_MS = COUNT_DOWN_SECONDS * 1000;
+
+/** From the last touch to the end of the session. Remote values that leave no idle time don't count. */
+export function inactivityLimit(): number {
+  const limit = Number(GlobalData.StringConstants.TIME_INACTIVITY);
+  return limit > COUNT_DOWN_MS ? limit : DEFAULT_LIMIT_MS;
+}
+
+function awayFor(): number | undefined {
+  const mark = GlobalData.getItem(BACKGROUND_MARK);
+  return typeof mark === 'number' ? Date.now() - mark : undefined;
+}
+
+function endSession(): void {
+  stopCountDown();
+  deleteTgtAndPrivateToken();
+  exitUserfromApp();
+  useBottomSheetStore.getState().openBottomSheet(<FinalInactivityModal />, false);
+}
+
+function warn(): void {
+  const { openBottomSheet, closeBottomSheet } = useBottomSheetStore.getState();
+  const stay = () => {
+    closeBottomSheet();
+    stopCountDown();
+  };
+  const leave = () => {
+    exitUserfromApp();
+    stay();
+  };
+  openBottomSheet(<InactivityModalSession onStay={stay} onLeave={leave} />, false);
+  startCountDown(endSession);
+}
+
+/** The member has touched nothing for the whole idle time. */
+export function onIdle(): void {
+  if (!navigationRef.isReady() || navigationRef.currentRoute()?.name === 'MicrofrontPublic') return;
+  const { activeInactivity } = GlobalData.specialFeatures;
+  const away = awayFor();
+  LayoutActions.notifySideBar('left', false);
+  LayoutActions.notifySideBar('right', false);
+  if (away !== undefined && (!activeInactivity || away > inactivityLimit())) endSession();
+  else if (EnvironmentConfig.AMBIENTE === 'PROD' || activeInactivity) warn();
+  GlobalData.removeItem(BACKGROUND_MARK);
+}
+
+/** A short absence is forgotten; after a long one the next idle moment ends the session. */
+export function watchAbsence(): () => void {
+  let last: AppStateStatus = AppState.currentState;
+  const subscription = AppState.addEventListener('change', (state) => {
+    const away = awayFor();
+    if (state === 'inactive' || state === 'background') {
+      GlobalData.setItem(BACKGROUND_MARK, Date.now());
+    } else if (
+      last !== 'active' &&
+      away !== undefined &&
+      away <= inactivityLimit() - COUNT_DOWN_MS
+    ) {
+      GlobalData.removeItem(BACKGROUND_MARK);
+    }
+    last = state;
+  });
+  return () => subscription.remove();
+}

@@ -1,0 +1,46 @@
+import { PersistQueryClientProvider } from '@tanstack/react-query-persist-client';
+import { type ReactNode, useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { GlobalData } from '@/core/global-data';
+import { asyncStoragePersister, queryClient } from '@/core/query-client';
+import { Config, QuorvaneProvider } from '@/kit/context/quorvane-context';
+import { theme } from '@/kit/theme/theme';
+import { Alert } from '@/shell/alert';
+import { BottomSheet } from '@/shell/bottom-sheet';
+import { useLayoutStatus } from '@/shell/layout-status';
+import { Loading } from '@/shell/loading';
+import { inactivityLimit, onIdle, watchAbsence } from './inactivity';
+import { InactivityDetector } from './inactivity-detector';
+import { useInactivityStore } from './inactivity-store';
+
+/** Wraps every screen and draws what stands over them all. */
+export function Layout({ children }: { children: ReactNode }) {
+  const secondsLeft = useInactivityStore((state) => state.inactivityCounter);
+  const loader = useLayoutStatus((state) => state.loader);
+  const [limit, setLimit] = useState(inactivityLimit);
+
+  useEffect(() => {
+    GlobalData.suscribeToStringConstants(() => setLimit(inactivityLimit()));
+    return watchAbsence();
+  }, []);
+
+  return (
+    <PersistQueryClientProvider
+      client={queryClient}
+      persistOptions={{ persister: asyncStoragePersister }}
+    >
+      <InactivityDetector idleMs={limit - secondsLeft * 1000} onIdle={onIdle}>
+        <QuorvaneProvider theme={theme} config={Config}>
+          <View style={styles.screens}>
+            {children}
+            {loader && <Loading />}
+          </View>
+          <Alert />
+          <BottomSheet />
+        </QuorvaneProvider>
+      </InactivityDetector>
+    </PersistQueryClientProvider>
+  );
+}
+
+const styles = StyleSheet.create({ screens: { flex: 1 } });

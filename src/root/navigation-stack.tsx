@@ -1,0 +1,67 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { useEffect } from 'react';
+import { setValueFromAsyncStorage } from '@/core/stored-values';
+import { AppDynamicsMannager } from '@/kit/context/quorvane-context';
+import { useAuthStore } from '@/session/auth-store';
+import { Loading } from '@/shell/loading';
+import { navigationRef, type Route } from '@/shell/navigation';
+import { navigateStackPrivate, navigateStackPublic } from './routes';
+import { initLoger, useStartStore } from './start-up';
+
+const Stack = createNativeStackNavigator();
+
+const isPlain = (value: unknown) =>
+  typeof value === 'number' ||
+  typeof value === 'boolean' ||
+  (typeof value === 'string' && value.length <= 50);
+
+/**
+ * Routes that may lie on the phone: the list ends before the first one that holds a document or
+ * payment data, so no screen is restored without what it needs.
+ */
+export function storableRoutes(routes: readonly Route[]): Route[] {
+  const end = routes.findIndex(({ params }) => !Object.values(params ?? {}).every(isPlain));
+  return routes.slice(0, end < 0 ? undefined : end).map(({ name, params }) => ({ name, params }));
+}
+
+function reportRoute(): void {
+  AppDynamicsMannager.setSessionFrame(`NMB Route: ${navigationRef.currentRoute()?.name ?? ''}`);
+}
+
+function keepRoutes(): void {
+  reportRoute();
+  setValueFromAsyncStorage('routes', storableRoutes(navigationRef.routes())).catch(() => {});
+}
+
+export function NavigationStack() {
+  const loading = useStartStore((state) => state.loading);
+  const savedRoutes = useStartStore((state) => state.savedRoutes);
+  const userLoggin = useAuthStore((state) => state.userLoggin);
+
+  useEffect(() => {
+    initLoger();
+  }, [userLoggin]);
+
+  const table = userLoggin ? navigateStackPrivate : navigateStackPublic;
+  const restored = savedRoutes?.filter(({ name }) => name in table);
+  if (loading) return <Loading />;
+  return (
+    <NavigationContainer
+      ref={navigationRef.container}
+      initialState={restored?.length ? { routes: restored } : undefined}
+      onReady={reportRoute}
+      onStateChange={keepRoutes}
+      documentTitle={{ enabled: false }}
+    >
+      <Stack.Navigator
+        initialRouteName={userLoggin ? 'Microfront' : 'MicrofrontPublic'}
+        screenOptions={{ headerShown: false, gestureEnabled: false, animation: 'none' }}
+      >
+        {Object.entries(table).map(([name, screen]) => (
+          <Stack.Screen key={name} name={name} getComponent={screen} />
+        ))}
+      </Stack.Navigator>
+    </NavigationContainer>
+  );
+}

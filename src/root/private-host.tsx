@@ -1,0 +1,162 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { reportFirebaseEvent } from '@/core/analytics';
+import { FIREBASE_EVENTS } from '@/core/analytics-events';
+import { getValueFromAsyncStorage, removeValueFromAsyncStorage } from '@/core/stored-values';
+import { IconButton } from '@/kit/icon-button/icon-button';
+import { Stepper } from '@/kit/stepper/stepper';
+import { Text } from '@/kit/text/text';
+import type { PageFailure } from '@/platform/web-view-props';
+import { getTokenST, storedTicket } from '@/services/tickets';
+import { ObserverContracts } from '@/session/observer-contracts';
+import { Container } from '@/shell/container/container';
+import { Loading, TransparentLoading } from '@/shell/loading';
+import { goToHome } from '@/shell/navigation';
+import { getMicrofrontUrl } from '@/web-apps/addresses';
+import { MicrofrontEvents } from '@/web-apps/bridge';
+import { type ContainerInfo, type PrivateBootData, useMicroFront } from '@/web-apps/hosts-store';
+import { HostedPage, useFailover } from './hosted-page';
+
+let failures = 0;
+
+async function privateBootData(): Promise<PrivateBootData> {
+  const st = await getTokenST();
+  const contract = ObserverContracts.contractSelected;
+  return {
+    tokens: { tgt: await storedTicket(), st },
+    contracts: ObserverContracts.contracts.map(({ numContrato, famUsr, fechaFinVigencia }) => ({
+      numContrato,
+      famUsr,
+      fechaFinVigencia,
+    })),
+    userId: await getValueFromAsyncStorage('user_id'),
+    documentType: await getValueFromAsyncStorage('tipoDocumento'),
+    documentNumber: await getValueFromAsyncStorage('identificacion'),
+    numContrato: contract.numContrato,
+    idPlan: contract.idPlan,
+    namePlan: contract.namePlan,
+    famUsr: contract.famUsr,
+    idproduct: contract.idProduct,
+    fechaFinVigencia: contract.fechaFinVigencia,
+    afterChangeContract: false,
+    suspendedForNonPayment: contract.suspendedForNonPayment,
+  };
+}
+
+async function renewServiceTicket(): Promise<void> {
+  await removeValueFromAsyncStorage('ticket_st');
+  const { bootData, setBootData } = useMicroFront.getState();
+  const tgt = bootData.tokens?.tgt ?? null;
+  setBootData({ tokens: { tgt, st: await getTokenST() } });
+}
+
+const answerPage = ({ onReturnKey }: ContainerInfo = {}) => {
+  if (onReturnKey) MicrofrontEvents.postMessageToWebApp('MAIN', onReturnKey);
+};
+
+/** The header that the page asks for. */
+function PageHeader({ info }: { info?: ContainerInfo }) {
+  const { subheader, subheaderStepper } = info ?? {};
+  return (
+    <View style={styles.header}>
+      {subheader && (
+        <View style={styles.row}>
+          <View style={styles.titles}>
+            <Text variant="h2" bold role="heading" style={styles.white}>
+              {subheader.title}
+            </Text>
+            {subheader.subtitle && <Text style={styles.white}>{subheader.subtitle}</Text>}
+            {subheader.user && (
+              <>
+                <Text variant="h3" caseType="Title Case" style={styles.white}>
+                  {subheader.user.name}
+                </Text>
+                <View style={styles.row}>
+                  <Text variant="h4" style={styles.white}>
+                    {subheader.user.relationship}
+                  </Text>
+                  <Text variant="h4" style={styles.white}>
+                    {subheader.user.document}
+                  </Text>
+                </View>
+              </>
+            )}
+          </View>
+          {subheader.withBtnChangeUser && (
+            <IconButton
+              aria-label="Cambiar de usuario"
+              name="UserPlus"
+              bgColor="neutral"
+              onPress={() => answerPage(info)}
+            />
+          )}
+        </View>
+      )}
+      {subheaderStepper && (
+        <View style={styles.stepper}>
+          <Stepper {...subheaderStepper} />
+        </View>
+      )}
+    </View>
+  );
+}
+
+/** The home of somebody who is logged in. */
+export function Microfront() {
+  const uri = useMicroFront((state) => state.uri);
+  const bootData = useMicroFront((state) => state.bootData);
+  const info = useMicroFront((state) => state.containerInfo);
+  const [isReady, setReady] = useState(false);
+  const [failure, setFailure] = useState<PageFailure>();
+
+  // The page never sees an earlier session's tickets: it loads once this opening's are written.
+  useEffect(() => {
+    privateBootData().then((fields) => {
+      useMicroFront.getState().setBootData(fields);
+      setReady(true);
+    });
+  }, []);
+
+  useFailover(failure, () => {
+    useMicroFront.getState().changeUri(getMicrofrontUrl('private', failures % 2 === 0));
+    failures += 1;
+    reportFirebaseEvent(FIREBASE_EVENTS.CHANGES_BACKUP_MICROFRONT_PRIV);
+    setFailure(undefined);
+  });
+
+  async function fail(found: PageFailure) {
+    if (found.status === 401) await renewServiceTicket();
+    setFailure(found);
+  }
+
+  if (!isReady || failure) return <Loading />;
+  return (
+    <Container
+      withPaddingBottom={false}
+      withScroll={false}
+      isButtom={info?.isButtom}
+      onPress={() => (info?.onReturnKey ? answerPage(info) : goToHome())}
+      subHeader={<PageHeader info={info} />}
+    >
+      <HostedPage
+        hostKey="MAIN"
+        label="Inicio"
+        uri={uri}
+        bootData={bootData}
+        loading={<TransparentLoading />}
+        style={styles.page}
+        onAddressChange={useMicroFront.getState().setActualUrl}
+        onFail={fail}
+      />
+    </Container>
+  );
+}
+
+const styles = StyleSheet.create({
+  header: { paddingHorizontal: 20 },
+  row: { flexDirection: 'row', justifyContent: 'space-between', alignItems: 'flex-end', gap: 8 },
+  titles: { flex: 1 },
+  white: { color: '#FFFFFF' },
+  stepper: { marginTop: 8 },
+  page: { flex: 1 },
+});

@@ -1,0 +1,93 @@
+import { useEffect, useState } from 'react';
+import { StatusBar, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { reportFirebaseEvent } from '@/core/analytics';
+import { FIREBASE_EVENTS } from '@/core/analytics-events';
+import { getValueFromAsyncStorage } from '@/core/stored-values';
+import { useTheme } from '@/kit/context/quorvane-context';
+import type { PageFailure } from '@/platform/web-view-props';
+import { Loading } from '@/shell/loading';
+import { getMicrofrontUrl, originOf, type PageKey } from '@/web-apps/addresses';
+import { useMicroFrontPublicStore } from '@/web-apps/hosts-store';
+import { HostedPage, useFailover } from './hosted-page';
+import { publicBootData } from './public-boot';
+
+const RELOAD_DELAY_MS = 100;
+
+/** Pages in the middle of a flow start again at the other deployment's first page. */
+const FLOW_PAGES = ['/seleccionarMetodo', '/ingresarOtp'];
+const FLOW_OWNERS: PageKey[] = ['loggin', 'register', 'changePass', 'private', 'map'];
+
+/** Pages by the path that names them; those of one counter take turns between main and backup. */
+const PAGES: { path: string; page: PageKey; counter: 'entry' | 'register' | 'password' }[] = [
+  { path: '/login', page: 'loggin', counter: 'entry' },
+  { path: '/onBoarding', page: 'onBoarding', counter: 'entry' },
+  { path: '/inactividad', page: 'inactivity', counter: 'entry' },
+  { path: '/registro', page: 'register', counter: 'register' },
+  { path: '/cambiarClave', page: 'changePass', counter: 'password' },
+];
+const counters = { entry: 0, register: 0, password: 0 };
+
+const hostOf = (address: string) => /:\/\/([^/:?#]+)/.exec(address)?.[1] ?? '';
+
+async function otherAddress(failed: string): Promise<string | undefined> {
+  let target: string | undefined;
+  if (FLOW_PAGES.some((path) => failed.includes(path))) {
+    const isKnown = (await getValueFromAsyncStorage('isSessionActive')) === 'active';
+    const firstPage = isKnown ? '/inactividad' : '/login';
+    for (const page of FLOW_OWNERS) {
+      const [main, backup] = [getMicrofrontUrl(page), getMicrofrontUrl(page, true)];
+      if (failed.includes(hostOf(main))) target = originOf(backup) + firstPage;
+      else if (failed.includes(hostOf(backup))) target = originOf(main) + firstPage;
+    }
+  }
+  for (const { path, page, counter } of PAGES) {
+    if (!failed.includes(path)) continue;
+    target = getMicrofrontUrl(page, counters[counter] % 2 === 0);
+    counters[counter] += 1;
+  }
+  return target;
+}
+
+/** Onboarding, login, registration and the other pages of somebody who is not logged in. */
+export function PublicMicrofront() {
+  const uri = useMicroFrontPublicStore((state) => state.uri);
+  const bootData = useMicroFrontPublicStore((state) => state.bootData);
+  const { primaryColors } = useTheme().colors;
+  const { bottom } = useSafeAreaInsets();
+  const [isReady, setReady] = useState(false);
+  const [failure, setFailure] = useState<PageFailure>();
+
+  useEffect(() => {
+    publicBootData().then((fields) => {
+      useMicroFrontPublicStore.getState().setBootData(fields);
+      setReady(true);
+    });
+  }, []);
+
+  useFailover(failure, async ({ url, status }) => {
+    const target = await otherAddress(url).catch(() => undefined);
+    if (target) useMicroFrontPublicStore.getState().changeUri(target);
+    if (status === undefined) reportFirebaseEvent(FIREBASE_EVENTS.CHANGES_BACKUP_MICROFRONT_PUBLIC);
+    setTimeout(() => setFailure(undefined), RELOAD_DELAY_MS);
+  });
+
+  if (!isReady || failure) return <Loading />;
+  return (
+    <View style={[styles.screen, { paddingBottom: bottom }]}>
+      <StatusBar backgroundColor={primaryColors.supplementary} barStyle="light-content" />
+      <HostedPage
+        hostKey="PUBLIC"
+        label="Ingreso a Brimora"
+        uri={uri}
+        bootData={bootData}
+        loading={<Loading />}
+        style={styles.screen}
+        onAddressChange={useMicroFrontPublicStore.getState().setActualUrl}
+        onFail={setFailure}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ screen: { flex: 1 } });

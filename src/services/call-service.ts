@@ -1,0 +1,89 @@
+import { type HeaderSet, serviceHeaders } from './headers';
+import {
+  type Headers,
+  type ServiceBody,
+  type ServiceRequest,
+  type ServiceResult,
+  sendRequest,
+} from './request';
+import { forgetCredential } from './tickets';
+
+const MOST_REPEATS = 2;
+
+type Credential = 'access_token' | 'ticket_st';
+
+export interface ServiceCall extends Omit<ServiceRequest, 'headers'> {
+  headers?: HeaderSet;
+  /** Headers beside the set, or in place of one of its own. */
+  extraHeaders?: Headers;
+  /** A function makes the body anew for each repeat. */
+  body?: unknown;
+  /** What a 401 makes us forget before the repeat; an empty list: no repeat. */
+  renews?: readonly Credential[];
+}
+
+/** The shape of all service functions: headers, request, and the repeat with fresh credentials. */
+export async function callService(call: ServiceCall): Promise<ServiceResult> {
+  const {
+    headers = 'standard',
+    extraHeaders,
+    body,
+    renews = ['access_token', 'ticket_st'],
+    ...request
+  } = call;
+  for (let repeats = 0; ; repeats += 1) {
+    const sent = await serviceHeaders(headers, extraHeaders);
+    const { ticket, status, dataBody } = await sendRequest({
+      ...request,
+      headers: sent,
+      body: typeof body === 'function' ? await body() : body,
+    });
+    if (status !== 401 || repeats === MOST_REPEATS || renews.length === 0)
+      return { status, dataBody };
+    const used = { access_token: String(sent.Authorization), ticket_st: ticket };
+    for (const key of renews) await forgetCredential(key, used[key]);
+  }
+}
+
+type FailureText = string | ((result: ServiceResult) => string);
+
+/** The whole result; any status but 200 fails with the text, which may name the status. */
+export async function checkedService(
+  call: ServiceCall,
+  failure: FailureText = 'Status code invalid',
+): Promise<ServiceResult> {
+  const result = await callService(call);
+  if (result.status === 200) return result;
+  throw new Error(typeof failure === 'string' ? failure : failure(result));
+}
+
+/** The answer's body alone. */
+export async function readService(call: ServiceCall, failure?: FailureText): Promise<ServiceBody> {
+  return (await checkedService(call, failure)).dataBody;
+}
+
+export const invalidStatus = ({ status }: ServiceResult) => `Invalid status code: ${status}`;
+export const unexpectedStatus = ({ status }: ServiceResult) => `Unexpected status code: ${status}`;
+
+// biome-ignore lint/suspicious/noExplicitAny: on failure the payload is whatever the service reports
+export type ServiceCallback = (payload: any, isError: boolean) => void;
+
+/**
+ * Tells the callback once how the work ended, and then the caller too. What the callback itself
+ * throws is the caller's own and never counts as a failure of the work.
+ */
+export async function tellingOnce<T>(
+  callback: ServiceCallback | undefined,
+  work: () => Promise<T>,
+  failurePayload: (error: unknown) => unknown = (error) => error,
+): Promise<T> {
+  let value: T;
+  try {
+    value = await work();
+  } catch (error) {
+    callback?.(failurePayload(error), true);
+    throw error;
+  }
+  callback?.(value, false);
+  return value;
+}

@@ -1,0 +1,20 @@
+import { obtenerIpEnSesion } from './ip-address';
+import type { Headers } from './request';
+
+/**
+ * The headers of the requests that hosted pages can ask for, too. The address travels under another
+ * name for some services, one of them misspelt.
+ */
+export async function clientHeaders(
+  idUsuario: 'usuarioApp' | 'rezado' = 'usuarioApp',
+  addressName: 'ipAddress' | 'ipPeticion' | 'ipAdress' = 'ipAddress',
+): Promise<Headers> {
+  return {
+    'Content-Type': 'application/json',
+    tipoConsulta: '1',
+    idUsuario,
+    [addressName]: await obtenerIpEnSesion(),
+    fechaPeticion: String(Date.now()),
+    codigoSistema: '01',
+  };
+}

@@ -1,0 +1,53 @@
+import { useEffect, useId, useState } from 'react';
+import { GlobalData } from '@/core/global-data';
+import { WebView } from '@/platform/web-view';
+import { pageScript } from './encryption.page.generated';
+import { JweActions, type JweBatchItem } from './jwe-actions';
+
+const html = `<!doctype html><script>${pageScript}</script>`;
+
+const pageFor = (batch: JweBatchItem[]) => ({
+  batch,
+  // The page belongs to the key's own address: there it may ask for the key, and keep it.
+  baseUrl: `${GlobalData.StringConstants.MIDDLEWARE_URL}/publickey`,
+});
+
+/** A hidden page that encrypts one batch of requests. The next batch gets a new page. */
+function Jwe() {
+  const containerKey = useId();
+  const [page, setPage] = useState(() => ({ ...pageFor([]), count: 0 }));
+
+  useEffect(() => {
+    const callback = (batch: JweBatchItem[]) =>
+      setPage(({ count }) => ({ ...pageFor(batch), count: count + 1 }));
+    JweActions.subscribeToRequest({ containerKey, callback });
+    return () => JweActions.unsuscribeToRequest(containerKey);
+  }, [containerKey]);
+
+  return (
+    <WebView
+      key={page.count}
+      hidden
+      source={{ html, baseUrl: page.baseUrl, trusted: true }}
+      scriptBeforeLoad={`window.data = ${JSON.stringify(page.batch)};true;`}
+      onMessage={(text) => JweActions.handleMessage(containerKey, text)}
+      onEnded={() => JweActions.offerAgain(containerKey)}
+      onFail={({ status, description }) => {
+        if (status !== undefined) return;
+        const error = { name: 'onError', message: description };
+        JweActions.notifyError({ containerKey, reqKey: 'GeneralError', error });
+      }}
+    />
+  );
+}
+
+/** To stand once in the application, for all of its life: without them no request can leave. */
+export function EncryptionWebViews() {
+  return (
+    <>
+      <Jwe />
+      <Jwe />
+      <Jwe />
+    </>
+  );
+}

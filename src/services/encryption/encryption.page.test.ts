@@ -1,0 +1,3 @@
+import { generateKeyPairSync } from 'node:crypto';
+import { compactDecrypt } from 'jose';
+import { encryptWithoutScreen } from '../../../test/encryption';

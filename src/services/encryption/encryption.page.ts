@@ -1,0 +1,89 @@
+// Runs inside the encryption web views: makes one envelope of each request that it is given.
+import { CompactEncrypt, importSPKI } from 'jose';
+import type { JweBatchItem, JwePageMessage } from './jwe-actions';
+
+declare global {
+  interface Window {
+    data?: JweBatchItem[];
+    ReactNativeWebView: { postMessage: (text: string) => void };
+  }
+}
+
+const ALGORITHM = 'RSA-OAEP-256';
+const KEY_LIFE_MS = 10 * 24 * 60 * 60 * 1000;
+
+/** On Android the batch may arrive after the page has started. */
+const BATCH_WAIT_MS = 1000;
+
+const send = (message: JwePageMessage) =>
+  window.ReactNativeWebView.postMessage(JSON.stringify(message));
+
+function named(name: string, error: unknown): Error {
+  return Object.assign(new Error(error instanceof Error ? error.message : String(error)), { name });
+}
+
+const sendError = (key: string, { name, message }: Error) =>
+  send({ event: 'error', data: { key, error: { name, message } } });
+
+function receiveBatch(): Promise<JweBatchItem[] | undefined> {
+  return new Promise((resolve) => {
+    if (window.data) return resolve(window.data);
+    Object.defineProperty(window, 'data', { set: resolve });
+    setTimeout(resolve, BATCH_WAIT_MS);
+  });
+}
+
+async function fetchPem(): Promise<string> {
+  const response = await fetch(document.baseURI);
+  if (!response.ok) {
+    throw new Error(`Invalid response pem, pemReq.ok${response.ok}pemReq.status${response.status}`);
+  }
+  return response.text();
+}
+
+/** The middleware's public key. Only one that works is kept, since it is kept for days. */
+async function readKey(): Promise<CryptoKey> {
+  const kept = document.cookie.split(/; */).find((entry) => entry.startsWith('pem='));
+  if (kept) return importSPKI(decodeURIComponent(kept.slice('pem='.length)), ALGORITHM);
+  try {
+    const pem = await fetchPem();
+    const key = await importSPKI(pem, ALGORITHM);
+    const expires = new Date(Date.now() + KEY_LIFE_MS).toUTCString();
+    // biome-ignore lint/suspicious/noDocumentCookie: older phones' web views know no other way
+    document.cookie = `pem=${encodeURIComponent(pem)}; expires=${expires}; path=/`;
+    return key;
+  } catch (error) {
+    throw named('FetchPemError', error);
+  }
+}
+
+function encrypt(item: JweBatchItem, key: CryptoKey): Promise<string> {
+  const { headers, payload } = item;
+  const jwe = {
+    jwe_st: item.jwe_st,
+    jwe_method: item.method,
+    jwe_date: Date.now(),
+    jwe_endpoint: item.endpoint,
+    jwe_contentType: headers['Content-Type'],
+  };
+  return new CompactEncrypt(new TextEncoder().encode(JSON.stringify({ headers, payload, jwe })))
+    .setProtectedHeader({ alg: ALGORITHM, enc: 'A128GCM', ...item.jwe_headers })
+    .encrypt(key);
+}
+
+async function run(): Promise<void> {
+  // Absent when the page's address is neither https nor this machine's own.
+  if (!crypto.subtle) throw named('ImportError', 'This page may not use cryptography');
+  const batch = await receiveBatch();
+  if (!batch) return send({ event: 'info', data: { message: 'NO HAY DATA' } });
+  if (batch.length === 0) return;
+  const key = readKey();
+  for (const item of batch) {
+    key
+      .then((publicKey) => encrypt(item, publicKey))
+      .catch((error) => sendError(item.key, error))
+      .then((jwe) => send({ event: 'success', data: { key: item.key, jwe: jwe ?? undefined } }));
+  }
+}
+
+run().catch((error) => sendError('GeneralError', error));

@@ -1,0 +1,98 @@
+import { Base64 } from '@/core/base64';
+import { EnvironmentConfig } from '@/core/environment';
+import { addressConstant, GlobalData } from '@/core/global-data';
+import { setValueFromAsyncStorage } from '@/core/stored-values';
+import { attachFile } from '@/platform/files';
+import { callService, checkedService } from './call-service';
+import type { Headers, ServiceResult } from './request';
+
+const SUBMIT_TIMEOUT_MS = 50_000;
+
+/** The server's own credentials; a refused one is no member's to renew. */
+const OUTSIDE = { headers: 'bare', renews: [] } as const;
+
+/** Links come from answers and from the store: only the file server's own may get its credentials. */
+export function isFileServerLink(link: unknown): link is string {
+  return (
+    typeof link === 'string' &&
+    URL.canParse(link) &&
+    new URL(link).origin === new URL(EnvironmentConfig.URL_MFT_API).origin
+  );
+}
+
+function checkedLink(link: string): string {
+  if (isFileServerLink(link)) return link;
+  throw new Error('El enlace no es del servidor de archivos');
+}
+
+export function attachmentCredentials(): Headers {
+  const user = addressConstant('HEADER_MTF_USER_PAYLOAD_ID');
+  const password = addressConstant('HEADER_MTF_PASSWORD_PAYLOAD_ID');
+  return { Authorization: `Basic ${Base64.btoa(`${user}:${password}`)}` };
+}
+
+/** Opens a form for attachments and stores its links. */
+export async function getPayloadIdFileServer(): Promise<ServiceResult> {
+  const { StringConstants: constants } = GlobalData;
+  try {
+    const result = await checkedService({
+      ...OUTSIDE,
+      url: EnvironmentConfig.URL_MFT_API + constants.SUB_URL_FILESERVER_PAYLOAD_ID,
+      extraHeaders: attachmentCredentials(),
+    });
+    const { payloadId, uploadFileLink, submitFormLink } = result.dataBody.data;
+    await setValueFromAsyncStorage(constants.KEY_PAYLOAD_ID_FILESERVER, payloadId);
+    await setValueFromAsyncStorage(constants.KEY_UPLOAD_FILELINK_FILESERVER, uploadFileLink);
+    await setValueFromAsyncStorage(constants.KEY_SUBMIT_FORMLINK_FILESERVER, submitFormLink);
+    return result;
+  } catch {
+    throw new Error('Unexpected error');
+  }
+}
+
+export interface UploadEntry {
+  content: { archivo: { uri: string; type: string } };
+  /** The file's name on the server. */
+  name: string;
+}
+
+async function uploadForm(entries: readonly UploadEntry[]): Promise<FormData> {
+  const form = new FormData();
+  for (const { content, name } of entries) {
+    await attachFile(form, 'filess', { ...content.archivo, name });
+  }
+  return form;
+}
+
+/** The system itself writes the form's Content-Type, with its boundary. */
+export async function uploadFilesMft(
+  link: string,
+  headers: Headers,
+  entries: readonly UploadEntry[],
+): Promise<ServiceResult> {
+  return callService({
+    ...OUTSIDE,
+    url: checkedLink(link),
+    method: 'POST',
+    extraHeaders: headers,
+    body: await uploadForm(entries),
+    direct: true,
+    timeout: null,
+  });
+}
+
+export async function submitFilesMft(
+  link: string,
+  headers: Headers,
+  form: object,
+): Promise<ServiceResult> {
+  return callService({
+    ...OUTSIDE,
+    url: checkedLink(link),
+    method: 'POST',
+    extraHeaders: headers,
+    body: JSON.stringify(form),
+    direct: true,
+    timeout: SUBMIT_TIMEOUT_MS,
+  });
+}

@@ -1,0 +1,63 @@
+import { GlobalData } from '@/core/global-data';
+import { obtenerIpEnSesion } from './ip-address';
+import type { Headers } from './request';
+import { obtenerFecha } from './request-date';
+import { getToken } from './tokens';
+
+/**
+ * Which names a group of services reads the same few values under, misspellings included.
+ * Values: a text as it stands, or what is found out for each request.
+ */
+const HEADER_SETS = {
+  standard: {
+    tipoConsulta: '1',
+    idUsuario: 'usuarioApp',
+    ipAddress: 'ip',
+    fechaPeticion: 'date',
+    codigoSistema: '01',
+  },
+  personChange: {
+    tipoConsulta: '1',
+    idUsuario: 'usuarioApp',
+    ipPeticion: 'ip',
+    fechaPeticion: 'date',
+    codigoSistema: '01',
+  },
+  portal: { tipoUsuario: 'usuarioApp', ipAddress: 'ip', fechaPeticion: 'date' },
+  portalWithSystem: {
+    tipoUsuario: 'usuarioApp',
+    ipAddress: 'ip',
+    fechaPeticion: 'date',
+    codigoSistema: '01',
+  },
+  member: {
+    tipoConsulta: '1',
+    idUsuario: 'rezado',
+    ipPeticion: 'ip',
+    fechaPeticion: 'date',
+    codigoSistema: '01',
+  },
+  addressed: { ipAddress: 'ip' },
+  dated: { ipAddress: 'ip', fechaPeticion: 'date' },
+  none: {},
+} as const satisfies Record<string, Headers>;
+
+/** "bare" sends nothing of ours: for outside parties with credentials of their own. */
+export type HeaderSet = keyof typeof HEADER_SETS | 'bare';
+
+/** The headers of one request, with fresh values: a repeat after a 401 needs them anew. */
+export async function serviceHeaders(set: HeaderSet, extra: Headers = {}): Promise<Headers> {
+  if (set === 'bare') return extra;
+  const ip = await obtenerIpEnSesion();
+  const found = { ip, date: obtenerFecha() } as Record<string, string>;
+  const entries = Object.entries(HEADER_SETS[set]).map(([name, value]) => [
+    name,
+    found[value] ?? value,
+  ]);
+  return {
+    Authorization: await getToken(),
+    'Content-Type': GlobalData.StringConstants.HEADER_CONTENT_TYPE_APPLICATION_JSON,
+    ...Object.fromEntries(entries),
+    ...extra,
+  };
+}

@@ -1,0 +1,40 @@
+import { desencriptarBase64 } from '@/core/cipher';
+import { EnvironmentConfig } from '@/core/environment';
+import { GlobalData, type RemoteParameterItem, transformDataParams } from '@/core/global-data';
+import { readService } from './call-service';
+
+const MOST_ATTEMPTS = 3;
+
+/** Counts every reload of the process, successful ones too: only the first ones are repeated. */
+let attempts = 0;
+
+/** One of the portal's dynamic lists, by its query text ("name=…"). */
+export async function getDynamicDataList(query: string) {
+  return readService({
+    url:
+      EnvironmentConfig.PREPRODUCCION_URL_LIFERAY_PUT +
+      GlobalData.StringConstants.URL_SERVICE_LIFERAY_DYNAMIC_LIST,
+    tail: `?${query}`,
+  });
+}
+
+async function readRemoteLists(): Promise<RemoteParameterItem[]> {
+  const { PARAM_LIST_PARAMETROS, PARAM_LIST_MENSAJES } = GlobalData.StringConstants;
+  const [parameters, messages] = await Promise.all([
+    getDynamicDataList(PARAM_LIST_PARAMETROS),
+    getDynamicDataList(PARAM_LIST_MENSAJES),
+  ]);
+  const items = await desencriptarBase64(parameters.data[0].dataEncrypted);
+  return [...(items as RemoteParameterItem[]), ...messages.data];
+}
+
+/** Puts the remote parameters and messages over the built-in constants; a message wins. */
+export async function reloadStringConstantsService(): Promise<void> {
+  attempts += 1;
+  try {
+    GlobalData.addStringConstants(transformDataParams(await readRemoteLists()));
+  } catch (error) {
+    if (attempts >= MOST_ATTEMPTS) throw error;
+    await reloadStringConstantsService();
+  }
+}

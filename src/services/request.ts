@@ -1,0 +1,110 @@
+import { convertFormUrlEncodedToJson } from '@/core/form-text';
+import { GlobalData } from '@/core/global-data';
+import { reportMetric, trackRequest } from '@/platform/monitoring';
+import { diagnose, replacedAnswer } from './diagnostics';
+import { generateJWE } from './encryption/generate-jwe';
+import { getTokenST } from './tickets';
+import { withTimeLimit } from './time-limit';
+
+const DEFAULT_TIMEOUT_MS = 40_000;
+const UNREACHABLE = 'https://unavailable.invalid/';
+
+export type Headers = Record<string, string | number>;
+
+export interface ServiceRequest {
+  /** The constant beginning of the address: all of it that monitoring may know. */
+  url: string;
+  /** What follows it, with the values of this request. */
+  tail?: string;
+  method?: 'GET' | 'HEAD' | 'POST' | 'PUT';
+  headers?: Headers;
+  body?: unknown;
+  /** In milliseconds; null leaves the request without a limit. */
+  timeout?: number | null;
+  /** Straight to its own address, without envelope and ticket. */
+  direct?: boolean;
+  /** The answer holds credentials: nothing may report it. */
+  secretAnswer?: boolean;
+}
+
+// biome-ignore lint/suspicious/noExplicitAny: each service reads the answer in its own shape
+export type ServiceBody = any;
+
+export interface ServiceResult {
+  /** Absent when no answer came. Only 200 is success. */
+  status?: number;
+  dataBody: ServiceBody;
+}
+
+/** What a request was sent with, so that a refused credential can be told from a newer one. */
+export interface SentResult extends ServiceResult {
+  ticket?: string;
+}
+
+async function send(
+  request: ServiceRequest & { method: string; headers: Headers },
+  signal: AbortSignal,
+  onTicket: (ticket: string | undefined) => void,
+): Promise<Response> {
+  const { url, tail = '', method, headers, direct } = request;
+  const { CONTENT_TYPE_URLENCODE, MIDDLEWARE_URL } = GlobalData.StringConstants;
+  const whole = GlobalData.specialFeatures.unavailability ? UNREACHABLE : url + tail;
+  const address = method === 'GET' ? encodeURI(whole) : whole;
+  const body = method === 'GET' || method === 'HEAD' ? undefined : request.body;
+  if (direct) {
+    const init = { method, headers: headers as HeadersInit, body: body as BodyInit, signal };
+    return fetch(address, init);
+  }
+  const ticket = await getTokenST();
+  onTicket(ticket);
+  const isForm = headers['Content-Type'] === CONTENT_TYPE_URLENCODE;
+  const started = Date.now();
+  const envelope = await generateJWE({
+    url: address,
+    method,
+    headers,
+    payload: isForm ? convertFormUrlEncodedToJson(String(body)) : (body as object | string),
+    jwe_st: ticket,
+  });
+  reportMetric(`Time in ms for generate the JWE to service: ${url}`, Date.now() - started);
+  return fetch(MIDDLEWARE_URL, {
+    method: 'POST',
+    headers: { 'Content-Type': 'text/plain' },
+    body: envelope,
+    signal,
+  });
+}
+
+/** As `service_method`, and tells the ticket that travelled along. */
+export async function sendRequest(request: ServiceRequest): Promise<SentResult> {
+  const { method = 'GET', headers = {}, direct = false, timeout = DEFAULT_TIMEOUT_MS } = request;
+  const tracker = trackRequest(request.url, { method, withMiddleware: !direct, headers });
+  const result: SentResult = { dataBody: {} };
+  try {
+    const replaced = await replacedAnswer(request);
+    if (replaced) return replaced;
+    await withTimeLimit(timeout, async ({ signal }) => {
+      const response = await send({ ...request, method, headers }, signal, (ticket) => {
+        result.ticket = ticket;
+      });
+      result.status = response.status;
+      tracker.response(response.status, response.headers);
+      result.dataBody = JSON.parse(await response.text());
+    });
+    return await diagnose(request, result);
+  } catch (error) {
+    tracker.error(error as Error);
+    return await diagnose(request, { ...result, dataBody: {} }, error as Error);
+  } finally {
+    tracker.done();
+  }
+}
+
+/**
+ * The request behind nearly every call to the back end. It fails for no answer and for no lack of
+ * one: the caller reads the status.
+ */
+export async function service_method(request: ServiceRequest): Promise<ServiceResult> {
+  const { status, dataBody } = await sendRequest(request);
+  return { status, dataBody };
+}

@@ -1,0 +1,50 @@
+import { GlobalData } from '@/core/global-data';
+import {
+  getValueFromAsyncStorage,
+  removeValueFromAsyncStorage,
+  setValueFromAsyncStorage,
+} from '@/core/stored-values';
+import { announceSessionEnd, isEnding } from './session-end';
+import { withTimeLimit } from './time-limit';
+
+const TICKET_TIMEOUT_MS = 10_000;
+
+/** The ticket-granting ticket: it stands for the member's session. */
+export const storedTicket = () => getValueFromAsyncStorage<string>('ticket_tgt');
+
+/** Removes a credential that proved invalid, unless another one has taken its place since. */
+export async function forgetCredential(
+  key: 'access_token' | 'ticket_st',
+  used: string | null | undefined,
+): Promise<void> {
+  if (used && (await getValueFromAsyncStorage(key)) !== used) return;
+  await removeValueFromAsyncStorage(key);
+}
+
+/** The stored service ticket, else a new one; nothing when there is none to be had. */
+export async function getTokenST(): Promise<string | undefined> {
+  try {
+    const session = await storedTicket();
+    if (session && isEnding(session)) return undefined;
+    const stored = await getValueFromAsyncStorage<string>('ticket_st');
+    if (stored) return stored;
+    const { URL_TOKEN_ST, BODY_TOKEN_ST } = GlobalData.StringConstants;
+    if (!session || !URL_TOKEN_ST) return undefined;
+    const { status, ticket } = await withTimeLimit(TICKET_TIMEOUT_MS, async ({ signal }) => {
+      const response = await fetch(URL_TOKEN_ST + session, {
+        method: 'POST',
+        headers: { 'Content-Type': GlobalData.StringConstants.CONTENT_TYPE_URLENCODE },
+        body: BODY_TOKEN_ST,
+        signal,
+      });
+      return { status: response.status, ticket: await response.text() };
+    });
+    if (status === 404) announceSessionEnd({ ticket: session, reason: 'unknown-ticket' });
+    if (status !== 200) return undefined;
+    if ((await storedTicket()) !== session) return undefined;
+    await setValueFromAsyncStorage('ticket_st', ticket);
+    return ticket;
+  } catch {
+    return undefined;
+  }
+}

@@ -1,0 +1,155 @@
+import { Base64 } from '@/core/base64';
+import { EnvironmentConfig } from '@/core/environment';
+import { addressConstant, GlobalData } from '@/core/global-data';
+import { getJsonParseOrValue } from '@/core/objects';
+import {
+  getValueFromAsyncStorage,
+  removeValueFromAsyncStorage,
+  setValueFromAsyncStorage,
+} from '@/core/stored-values';
+import { obtenerIpEnSesion } from './ip-address';
+import { service_method } from './request';
+import { obtenerFecha } from './request-date';
+import { announceSessionEnd } from './session-end';
+import { storedTicket } from './tickets';
+
+export type BearerTokenType = 'token_public' | 'general' | 'directorio';
+
+const TOKEN_TIMEOUT_MS = 30_000;
+
+interface TokenAnswer {
+  token_type?: string;
+  access_token?: string;
+}
+
+export async function getToken(): Promise<string> {
+  const stored = await getValueFromAsyncStorage<string>('access_token');
+  return stored || obtenerTokenAPIManagerServicio('general');
+}
+
+function storageKey(kind: BearerTokenType): string {
+  const { KEY_ACCESS_TOKEN, KEY_ACCESS_TOKEN_PUBLIC, KEY_ACCESS_TOKEN_DIRECTORIO } =
+    GlobalData.StringConstants;
+  if (kind === 'token_public') return KEY_ACCESS_TOKEN_PUBLIC;
+  return kind === 'general' ? KEY_ACCESS_TOKEN : KEY_ACCESS_TOKEN_DIRECTORIO;
+}
+
+export function getAuthorizationToken(kind: BearerTokenType): string {
+  if (kind === 'directorio')
+    return Base64.atob(String(GlobalData.getItem('tokenDirectorioAutoriza')));
+  const { OBSIDIAN, UMBRA, OBSIDIAN2, UMBRA2 } = GlobalData.StringConstants;
+  const inPreproduction = EnvironmentConfig.AMBIENTE === EnvironmentConfig.AMBIENTES.PREPRODUCCION;
+  return Base64.atob(inPreproduction ? UMBRA + OBSIDIAN : OBSIDIAN2 + UMBRA2);
+}
+
+export function getBodyToken(kind: BearerTokenType): string {
+  return kind === 'directorio'
+    ? addressConstant('BODY_TOKEN_DIRECTORIO')
+    : GlobalData.StringConstants.BODY_TOKEN_GENERAL;
+}
+
+async function tokenManagerHeaders() {
+  return {
+    'Content-Type': 'application/json',
+    Accept: 'application/json',
+    Authorization: await obtenerTokenAPIManagerServicio('token_public'),
+    IdPeticion: 'one',
+    CodAplication: 'TMX427318964',
+    IdTerminal: await obtenerIpEnSesion(),
+    Usuario: 'usuarioApp',
+    fechaPeticion: obtenerFecha(),
+  };
+}
+
+async function requestGeneralToken(kind: BearerTokenType, timeout: number): Promise<TokenAnswer> {
+  const { status, dataBody } = await service_method({
+    url: `${EnvironmentConfig.PRODUCCION_URL_BRIMORA}/token`,
+    method: 'POST',
+    headers: {
+      'Content-Type': GlobalData.StringConstants.CONTENT_TYPE_URLENCODE,
+      Authorization: getAuthorizationToken(kind),
+      Accept: 'application/json',
+    },
+    body: getBodyToken(kind),
+    timeout,
+  });
+  const answer = dataBody as TokenAnswer;
+  if (status !== 200 || !answer.access_token || !answer.token_type) {
+    throw new Error('Error obteniendo token');
+  }
+  return answer;
+}
+
+async function requestPrivateToken(ticket: string, timeout: number): Promise<TokenAnswer> {
+  const { status, dataBody } = await service_method({
+    url: EnvironmentConfig.PREPRODUCCION_URL_LIFERAY + GlobalData.StringConstants.URL_PRIVATE_TOKEN,
+    method: 'POST',
+    headers: {
+      ...(await tokenManagerHeaders()),
+      'Cache-Control': 'no-cache, no-store, must-revalidate',
+      Pragma: 'no-cache',
+      Expires: '0',
+    },
+    body: { hash: ticket, company: 'DODEV' },
+    timeout,
+  });
+  if (status === 401) throw new Error('401 generando token privado');
+  if (status !== 200 || Number(dataBody.response?.responseCode) !== 200) {
+    throw new Error(
+      'El servicio de generacion de token bearer privado no esta funcionando o el tgt expiro',
+    );
+  }
+  const answer = getJsonParseOrValue(dataBody.data[0].TokenApiManager.body_response) as TokenAnswer;
+  if (!answer.access_token || !answer.token_type) throw new Error('Error obteniendo token');
+  return answer;
+}
+
+/**
+ * Obtains a new token and stores it. Without a ticket argument the stored ticket-granting ticket is
+ * used, an empty one means none. The answer is kept only if the session is still the one that the
+ * request began with.
+ */
+export async function obtenerTokenAPIManagerServicio(
+  kind: BearerTokenType = 'general',
+  ticket?: string | false | null,
+  timeout = TOKEN_TIMEOUT_MS,
+): Promise<string> {
+  const session = await storedTicket();
+  const used = ticket === undefined && kind !== 'token_public' ? session : ticket;
+  try {
+    const answer = used
+      ? await requestPrivateToken(used, timeout)
+      : await requestGeneralToken(kind, timeout);
+    const token = `${answer.token_type} ${answer.access_token}`;
+    if ((await storedTicket()) === session) await setValueFromAsyncStorage(storageKey(kind), token);
+    return token;
+  } catch (error) {
+    if (used) announceSessionEnd({ ticket: used, reason: 'private-token' });
+    throw error;
+  }
+}
+
+/** False means that the server did not confirm; the logout removes the local tickets anyway. */
+export async function deleteTgtAndPrivateToken(ticket?: string): Promise<boolean | undefined> {
+  try {
+    const hash = ticket ?? (await storedTicket());
+    if (!hash) return undefined;
+    const { status, dataBody } = await service_method({
+      url:
+        EnvironmentConfig.PREPRODUCCION_URL_LIFERAY +
+        GlobalData.StringConstants.URL_PRIVATE_DELETE_TOKEN,
+      method: 'POST',
+      headers: await tokenManagerHeaders(),
+      body: JSON.stringify({ hash }),
+    });
+    if (status !== 200 || dataBody.response?.responseCode !== 200) return false;
+    const current = await storedTicket();
+    if (current && current !== hash) return true;
+    for (const key of ['ticket_tgt', 'ticket_st', 'access_token']) {
+      await removeValueFromAsyncStorage(key);
+    }
+    return true;
+  } catch {
+    return false;
+  }
+}

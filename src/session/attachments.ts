@@ -1,0 +1,75 @@
+import { GlobalData } from '@/core/global-data';
+import { getMultipleValuesInAsyncStorage, removeValueFromAsyncStorage } from '@/core/stored-values';
+import {
+  attachmentCredentials,
+  getPayloadIdFileServer,
+  isFileServerLink,
+  submitFilesMft,
+  type UploadEntry,
+  uploadFilesMft,
+} from '@/services/file-server';
+import type { ServiceResult } from '@/services/request';
+import { getToken } from '@/services/tokens';
+
+const UPLOAD = 'upload_filelink_fileserver';
+const SUBMIT = 'submit_formlink_fileserver';
+
+export async function getURLMftFilesFromAsyncStorage() {
+  const stored = await getMultipleValuesInAsyncStorage([UPLOAD, SUBMIT]);
+  return { urlUploadFileBinary: stored[UPLOAD], urlSubmitFileBinary: stored[SUBMIT] };
+}
+
+async function storedLinks() {
+  const { urlUploadFileBinary: upload, urlSubmitFileBinary: submit } =
+    await getURLMftFilesFromAsyncStorage();
+  return isFileServerLink(upload) && isFileServerLink(submit) ? { upload, submit } : undefined;
+}
+
+async function freshLinks() {
+  await getPayloadIdFileServer();
+  const links = await storedLinks();
+  if (!links) throw new Error('Unexpected error');
+  return links;
+}
+
+/** Links serve one form, and they lapse. */
+async function forgetLinks(): Promise<void> {
+  await removeValueFromAsyncStorage(UPLOAD);
+  await removeValueFromAsyncStorage(SUBMIT);
+}
+
+function check(result: ServiceResult): ServiceResult {
+  if (result.status === 200) return result;
+  throw new Error(`Error en la carga de archivos. Estado de respuesta: ${result.status}`);
+}
+
+/** Uploads to the stored links; when they are refused, once more to fresh ones. */
+async function upload(entries: readonly UploadEntry[]) {
+  const credentials = attachmentCredentials();
+  const stored = await storedLinks();
+  if (stored) {
+    const result = await uploadFilesMft(stored.upload, credentials, entries);
+    if (result.status === 200) return stored;
+    await forgetLinks();
+  }
+  const links = await freshLinks();
+  check(await uploadFilesMft(links.upload, credentials, entries));
+  return links;
+}
+
+/** Sends the files that belong to a change of the member's basic data. */
+export async function SubirArchivo(entries: readonly UploadEntry[]): Promise<ServiceResult> {
+  if (!(await getToken())) throw new Error('No se pudo obtener el token.');
+  const { StringConstants: constants } = GlobalData;
+  try {
+    const links = await upload(entries);
+    const form = {
+      option: constants.OPTION_BODY_FILES_MFT,
+      location: constants.LOCATION_MISDATOS_BODY_FILES_MFT,
+      criteria: [constants.CRITERIA_BODY_FILES_MFT],
+    };
+    return check(await submitFilesMft(links.submit, attachmentCredentials(), form));
+  } finally {
+    await forgetLinks();
+  }
+}

@@ -1,0 +1,141 @@
+import dayjs from 'dayjs';
+import { reportFirebaseEvent } from '@/core/analytics';
+import { FIREBASE_EVENTS } from '@/core/analytics-events';
+import { ntvtE241t5i2 } from '@/core/cipher';
+import { GlobalData } from '@/core/global-data';
+import { getJsonParseOrValue, transformformatJson } from '@/core/objects';
+import { getValueFromAsyncStorage, setValueFromAsyncStorage } from '@/core/stored-values';
+import { uuidv4 } from '@/core/uuid';
+import {
+  getBiometryType,
+  hasCredential,
+  readCredential,
+  removeCredential,
+  saveCredential,
+} from '@/platform/credentials';
+import { device } from '@/platform/device';
+import type { BiometricPrompt, BiometryType } from '@/platform/types';
+
+/** The texts that depend on what the phone reads: a finger, a face or an iris. */
+const TEXTS = {
+  Fingerprint: {
+    prompt: 'AUTHENTICATION_PROMPT_FINGERPRINT',
+    active: 'MSG_ALERT_ACTIVE_BIOMETRIC',
+    title: 'MSG_TITLE_CONFIRMATION_BIOMETRIC',
+    message: 'MSG_CONFIRMATION_BIOMETRIC',
+  },
+  Face: {
+    prompt: 'AUTHENTICATION_PROMPT_FACE',
+    active: 'MSG_ALERT_ACTIVE_BIOMETRIC_FACE_ID',
+    title: 'MSG_TITLE_CONFIRMATION_BIOMETRIC_FACE_ID',
+    message: 'MSG_CONFIRMATION_BIOMETRIC_FACE_ID',
+  },
+} as const;
+
+const textKeys = (type: BiometryType) => {
+  if (type === 'Iris') return { ...TEXTS.Face, prompt: 'AUTHENTICATION_PROMPT_IRIS' } as const;
+  return type === 'TouchID' || type === 'Fingerprint' ? TEXTS.Fingerprint : TEXTS.Face;
+};
+
+async function biometryText(use: 'active' | 'title' | 'message'): Promise<string | undefined> {
+  const type = await getBiometryType();
+  return type ? GlobalData.StringConstants[textKeys(type)[use]] : undefined;
+}
+
+export const validateBiometricType = () => biometryText('active');
+export const titleBiometricsSaveDevice = () => biometryText('title');
+export const messageBiometricsSaveDevice = () => biometryText('message');
+
+async function deviceIdentifier(): Promise<string> {
+  if (device.isEmulator && GlobalData.specialFeatures.withDevSettings) {
+    const mock = await getValueFromAsyncStorage('deviceIdMock');
+    if (mock) return String(mock);
+  }
+  const { KEY_DEVICE_ID } = GlobalData.StringConstants;
+  const stored = await getValueFromAsyncStorage(KEY_DEVICE_ID);
+  if (stored) return String(stored);
+  const made = uuidv4();
+  await setValueFromAsyncStorage(KEY_DEVICE_ID, made);
+  return made;
+}
+
+/**
+ * The name of the member's credential on this phone, and the identifier under which the back end
+ * lists the phone among his trusted devices. A user is his document's type and number, joined.
+ */
+export async function getUuidApp(user: string): Promise<string> {
+  const identifier = await deviceIdentifier();
+  return `${identifier}/${device.isEmulator ? user : await ntvtE241t5i2(user)}`;
+}
+
+export async function inKeychain(user: string): Promise<boolean> {
+  try {
+    return await hasCredential(await getUuidApp(user));
+  } catch {
+    return false;
+  }
+}
+
+export interface BiometricCredential {
+  documentType: string;
+  documentNumber: string | number;
+  password: string;
+  uuidApp?: string;
+}
+
+export async function savePass(credential: BiometricCredential) {
+  const { documentType, documentNumber, password, uuidApp } = credential;
+  const user = `${documentType}${documentNumber}`;
+  reportFirebaseEvent(FIREBASE_EVENTS.REGISTER_TYPE_LOGIN, {
+    UsuarioTipoDocumento: documentType,
+    UsuarioNumeroDocumento: documentNumber,
+    fechaSolicitud: dayjs().format('DD/MM/YYYY'),
+    horaSolicitud: dayjs().format('HH:mm:ss'),
+    tieneAcceso: 'true',
+    motivo: await getBiometryType(),
+    sistemaOperativo: device.platform,
+  });
+  const service = uuidApp ?? (await getUuidApp(user));
+  const saved = await saveCredential(service, uuidApp ?? user, password);
+  await setValueFromAsyncStorage(GlobalData.StringConstants.KEY_USE_BIOMETRICS, true);
+  return saved;
+}
+
+const WRONG_PASSPHRASE = 'The user name or passphrase you entered is not correct.';
+const CANCELED = 'User canceled the operation.';
+const REPEATED = 'biometricCounterError25293';
+
+/** The login page tells the cases apart by {code, msg}; a failure that it doesn't know passes as it is. */
+function readableFailure(failure: { code?: unknown; message?: string }): unknown {
+  const { code, message = '' } = failure;
+  if (device.platform === 'ios') {
+    if (message === CANCELED) return { code: '7', msg: `iOS: ${CANCELED}` };
+    if (String(code) !== '-25293' && message !== WRONG_PASSPHRASE) return failure;
+    const isRepeated = GlobalData.getItem(REPEATED) === 1;
+    GlobalData.setItem(REPEATED, isRepeated ? 0 : 1);
+    return { code: isRepeated ? '9' : '7', msg: `iOS: ${WRONG_PASSPHRASE}` };
+  }
+  const [first, second] = message.split(',').map((part) => part.split(': ')[1]?.trim());
+  const known = getJsonParseOrValue(GlobalData.StringConstants.ERROR_CODE_BIOMETRICS_IDENTIFIED);
+  const isKnown = first && (known as string[]).includes(first);
+  return isKnown && second !== undefined ? { code: first, msg: second } : failure;
+}
+
+/** The password, after a finger or face that the phone accepts; false when none is kept here. */
+export async function getPass(user: string): Promise<string | false> {
+  if (!(await inKeychain(user))) return false;
+  const type = await getBiometryType();
+  const prompt = type && transformformatJson(GlobalData.StringConstants[textKeys(type).prompt]);
+  try {
+    const password = await readCredential(await getUuidApp(user), prompt as BiometricPrompt);
+    if (!password) throw new Error('Biometrics authentication failed');
+    return password;
+  } catch (error) {
+    throw readableFailure(error as Error);
+  }
+}
+
+/** Takes the credential's name, as `getUuidApp` gives it. */
+export async function deletePass(service: string): Promise<void> {
+  await removeCredential(service).catch(() => {});
+}

@@ -1,0 +1,107 @@
+import { GlobalData } from '@/core/global-data';
+import { queryClient } from '@/core/query-client';
+import { queryKeys } from '@/core/query-keys';
+import { settings } from '@/core/settings';
+import {
+  getValueFromAsyncStorage,
+  removeValueFromAsyncStorage,
+  setValueFromAsyncStorage,
+} from '@/core/stored-values';
+import { device } from '@/platform/device';
+import {
+  getLocationAccess,
+  getPosition,
+  type Position,
+  requestLocationAccess,
+} from '@/platform/location';
+import { readService } from '@/services/call-service';
+
+const REFUSALS = 'requestAutorizationTry';
+
+export const LOCATION_REFUSED = {
+  again: 'denied',
+  final: 'never_ask_again',
+  ios: 'User denied access to location services.',
+};
+
+async function refusalText(): Promise<string> {
+  if (device.platform === 'ios') return LOCATION_REFUSED.ios;
+  const refusals = (await getValueFromAsyncStorage<number>(REFUSALS)) ?? 0;
+  if (refusals >= 1) return LOCATION_REFUSED.final;
+  await setValueFromAsyncStorage(REFUSALS, refusals + 1);
+  return LOCATION_REFUSED.again;
+}
+
+/** Fails with a record {message}: pages and screens compare the text. */
+export async function hasPermission(): Promise<true> {
+  let access = await getLocationAccess();
+  if (access === 'denied') access = await requestLocationAccess();
+  if (access === 'granted') {
+    await removeValueFromAsyncStorage(REFUSALS);
+    return true;
+  }
+  const isFinal = access === 'blocked' && device.platform === 'android';
+  throw { message: isFinal ? LOCATION_REFUSED.final : await refusalText() };
+}
+
+export async function getLocation(): Promise<Position> {
+  await hasPermission();
+  const position = await getPosition();
+  GlobalData.setItem('CurrentPosition', position);
+  return position;
+}
+
+export interface LocationDetails {
+  country: string | null;
+  department: string | null;
+}
+
+interface GeocodingAnswer {
+  results: { address_components: { long_name: string; types: string[] }[] }[];
+}
+
+const DEPARTMENT_TYPES = ['locality', 'administrative_area_level_1', 'administrative_area_level_2'];
+
+/** The last fitting component of the whole answer wins. */
+function toDetails({ results }: GeocodingAnswer): LocationDetails {
+  const components = results.flatMap((result) => result.address_components);
+  const last = (wanted: string[]) =>
+    components.findLast(({ types }) => types.some((type) => wanted.includes(type)))?.long_name ??
+    null;
+  return { country: last(['country']), department: last(DEPARTMENT_TYPES) };
+}
+
+function geocoding(latitude: number, longitude: number) {
+  const key = GlobalData.StringConstants.GOOGLE_MAPS_API_KEY;
+  return {
+    url: `${settings.geocodingUrl}/maps/api/geocode/json`,
+    tail: `?latlng=${Number(latitude)},${Number(longitude)}&key=${key}`,
+  };
+}
+
+export async function getLocationDetail(latitude: number, longitude: number) {
+  const call = { ...geocoding(latitude, longitude), headers: 'bare' } as const;
+  return toDetails(await readService(call, 'Invalid status code'));
+}
+
+interface PagePosition {
+  data: { latitude: number; longitude: number };
+}
+
+/** For the public pages: straight to the geocoding service, and never a failure. */
+export async function getLocationDetails({ data }: PagePosition): Promise<LocationDetails> {
+  try {
+    const { url, tail } = geocoding(data.latitude, data.longitude);
+    const response = await fetch(url + tail);
+    return toDetails(await response.json());
+  } catch {
+    return { country: null, department: null };
+  }
+}
+
+export function queryLocationDetails({ data }: PagePosition): Promise<LocationDetails> {
+  return queryClient.fetchQuery({
+    queryKey: [...queryKeys.getLocationDetails, data.latitude, data.longitude],
+    queryFn: () => getLocationDetails({ data }),
+  });
+}

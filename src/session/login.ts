@@ -1,0 +1,123 @@
+import { reportFirebaseEvent } from '@/core/analytics';
+import { FIREBASE_EVENTS } from '@/core/analytics-events';
+import type { DocumentTypeCode } from '@/core/document-type-codes';
+import { UPDATE_VERSION } from '@/core/environment';
+import { GlobalData } from '@/core/global-data';
+import { getDefaultFotoUser } from '@/core/pictures';
+import {
+  getMultipleValuesInAsyncStorage,
+  removeValueFromAsyncStorage,
+  setMultiValuesFromAsyncStorage,
+} from '@/core/stored-values';
+import { identifyUser, setUserData } from '@/platform/monitoring';
+import { searchDocumentInfo } from '@/services/document-types';
+import type { ServiceBody } from '@/services/request';
+import type { ContractRecord, PersonaRecord } from './records';
+
+/** Contracts of this role are nobody's to navigate. */
+const HIDDEN_ROLE = '5';
+
+interface LoginAnswer {
+  ticket?: string;
+  userId: string;
+  lastLogin: number;
+  urlImg?: string;
+  persona?: PersonaRecord;
+  contratos?: ContractRecord[];
+}
+
+let loggedIn = false;
+
+/** Whether a login has stored a session since the process started or the last logout. */
+export const hasFreshLogin = () => loggedIn;
+
+export function forgetLogin(): void {
+  loggedIn = false;
+}
+
+function checkedAnswer(body: ServiceBody): LoginAnswer {
+  const code = body?.response?.responseCode;
+  if (code !== 200) throw new Error(String(code));
+  const answer = body.data?.[0];
+  if (!answer || Object.keys(answer).length === 0) {
+    throw new Error('Error service validate-authentication in login: response.data[0] is empty');
+  }
+  if (!String(answer.ticket ?? '').startsWith('TGT')) {
+    throw new Error('Error service validate-authentication in login: TGT invalid');
+  }
+  return answer;
+}
+
+async function sessionValues(answer: LoginAnswer, persona: PersonaRecord) {
+  const contracts = (answer.contratos ?? []).filter(({ idRol }) => idRol !== HIDDEN_ROLE);
+  const [first] = contracts;
+  if (!first) throw new Error('not_valid_contracts');
+  const { tipoIdentificacion, numIdentificacion } = persona.datosBasicosGenericos;
+  const type = await searchDocumentInfo({
+    searchKey: 'code',
+    searchValue: tipoIdentificacion as DocumentTypeCode,
+  });
+  const portrait = answer.urlImg || getDefaultFotoUser();
+  return {
+    user_codigo: '',
+    user_id: answer.userId,
+    tipoDocumento: tipoIdentificacion,
+    identificacion: numIdentificacion,
+    idPlan: first.idPlan,
+    codigoPlan: first.idPlan,
+    numContrato: first.numContrato,
+    producto: first.idProduct,
+    ticket_tgt: answer.ticket,
+    foto_user: `data:image/jpg;base64,${portrait}`,
+    persona,
+    personaAge: persona.age,
+    contratoSeleccionado: first,
+    contratosLogin: contracts,
+    isSessionActive: 'active',
+    lastTime: answer.lastLogin,
+    codTipoDocumento: type?.idSM,
+    tipoIdentificacion,
+    labelTipoDocumento: type?.label,
+  };
+}
+
+/** All or nothing: a refused login leaves the phone as it was. */
+async function store(values: Record<string, unknown>): Promise<void> {
+  const missing = Object.keys(values).find((key) => values[key] === undefined);
+  if (missing) throw new Error(`Se está guardando un valor indefinido en la clave ${missing}`);
+  const before = await getMultipleValuesInAsyncStorage(Object.keys(values));
+  try {
+    await setMultiValuesFromAsyncStorage(values);
+  } catch (error) {
+    for (const [key, value] of Object.entries(before)) {
+      if (value === null) await removeValueFromAsyncStorage(key);
+      else await setMultiValuesFromAsyncStorage({ [key]: value });
+    }
+    throw error;
+  }
+  await removeValueFromAsyncStorage(GlobalData.StringConstants.KEY_ST_TOKEN);
+}
+
+function report({ userId, lastLogin }: LoginAnswer, { numContrato, famUsr }: ContractRecord): void {
+  setUserData('userId', userId);
+  setUserData('successLogin', true);
+  identifyUser(userId, {
+    'session_properties.lastTime': lastLogin,
+    'session_properties.app_version': UPDATE_VERSION,
+    'session_properties.numContrato': String(numContrato),
+    'session_properties.famNumContrato': String(famUsr),
+    'session_properties.Login': 'success',
+  });
+  reportFirebaseEvent(FIREBASE_EVENTS.LOGIN_USER);
+}
+
+/** Stores the session that the answer of a login opens. An answer without a person opens none. */
+export async function openSession(body: ServiceBody): Promise<void> {
+  const answer = checkedAnswer(body);
+  const { persona } = answer;
+  if (!persona?.datosBasicosGenericos) return;
+  const values = await sessionValues(answer, persona);
+  await store(values);
+  loggedIn = true;
+  report(answer, values.contratoSeleccionado);
+}

@@ -1,0 +1,63 @@
+import dayjs from 'dayjs';
+import { readDate } from '@/core/dates';
+import { setValueFromAsyncStorage } from '@/core/stored-values';
+import { isContractBeneficiariosSinBeneficios } from './access-by-day';
+import { validateDueDate } from './access-by-instant';
+import { informacionUsuarioByParams } from './person-data';
+import type { ContractBeneficiary } from './records';
+import { storedPerson } from './signed-in-person';
+
+const LAST_AGE_OF_MINORS = 17;
+
+type CardsCallback = (people?: ContractBeneficiary[], isError?: true) => void;
+
+const isCurrentChild = (person: ContractBeneficiary) =>
+  person.tipoUsuario === 'BENEFICIARIO' &&
+  person.parentesco === 'HI' &&
+  validateDueDate(person.fechaInicioVigencia, person.fechaFinVigencia);
+
+async function ageOf(person: ContractBeneficiary): Promise<number> {
+  const { persona } = await informacionUsuarioByParams({
+    tipoidentificacion: person.tipoidentificacionbeneficiario,
+    numidentificacion: person.numidentificacionbeneficiario,
+  });
+  const birth = readDate(persona[0].personaNatural.datosBasicos.fechaNacimiento);
+  if (!birth) throw new Error('La persona no tiene fecha de nacimiento');
+  return dayjs().diff(birth, 'year');
+}
+
+/** Asks about one person after the other, from the list's end; whoever is chosen stands in that order. */
+async function chooseCards(people: readonly ContractBeneficiary[], own: string) {
+  const chosen: ContractBeneficiary[] = [];
+  const numberOf = (person: ContractBeneficiary) => person.numidentificacionbeneficiario;
+  for (let index = people.length - 1; index >= 0; index -= 1) {
+    const person = people[index];
+    const isMemberAhead = people.slice(0, index + 1).some((other) => numberOf(other) === own);
+    if (!isMemberAhead && !isCurrentChild(person)) continue;
+    const holderHasNoCard = isContractBeneficiariosSinBeneficios();
+    const isMinor = (await ageOf(person)) <= LAST_AGE_OF_MINORS;
+    const isChosen = chosen.some((other) => numberOf(other) === numberOf(person));
+    const isBarred = isChosen || (person.tipoUsuario === 'TITULAR' && holderHasNoCard);
+    if ((isMinor || numberOf(person) === own) && !isBarred) chosen.push(person);
+  }
+  if (chosen.length > 0) await setValueFromAsyncStorage('beneficiariosContrato', chosen);
+  return chosen;
+}
+
+/**
+ * Begins to find out whose member cards the member may see: his own and those of minors. The
+ * callback gets the list, or nothing and true when one of them could not be asked about.
+ */
+export async function validarBeneficiariosMiCarne(
+  people: readonly ContractBeneficiary[],
+  callback: CardsCallback,
+): Promise<void> {
+  const persona = await storedPerson();
+  if (!persona) throw new Error('No hay una persona guardada');
+  chooseCards(people, persona.datosBasicosGenericos.numIdentificacion).then(
+    (chosen) => callback(chosen),
+    () => callback(undefined, true),
+  );
+}
+
+export const validarBeneficiarios = validarBeneficiariosMiCarne;

@@ -1,0 +1,117 @@
+import { addressConstant, GlobalData } from '@/core/global-data';
+import { queryClient } from '@/core/query-client';
+import { keyWithPassword, queryKeys } from '@/core/query-keys';
+import { clientHeaders } from '@/services/client-headers';
+import type { Headers } from '@/services/request';
+import { superAxios } from '@/services/super-axios';
+import { openSession } from './login';
+
+/** What the public pages ask the back end through the application, and some screens too. */
+
+interface PageRequest<Data = Record<string, unknown>> {
+  data: Data;
+  signal?: AbortSignal;
+}
+
+const constants = () => GlobalData.StringConstants;
+const portal = (path: string) => addressConstant('MC_URL_LIFERAY') + path;
+const updates = (path: string) => addressConstant('MC_URL_LIFERAY_PUT') + path;
+const onlyJson = async (): Promise<Headers> => ({ 'Content-Type': 'application/json' });
+
+function request(
+  address: () => string,
+  headers: () => Promise<Headers>,
+  method: 'post' | 'put' = 'post',
+) {
+  return async ({ data, signal }: PageRequest) =>
+    superAxios()[method](address(), data, { headers: await headers(), signal });
+}
+
+export const postContactMethods = request(
+  () => portal(constants().RUTA_CONTACT_VERIFICATION_CODE),
+  onlyJson,
+);
+
+export const postIsValidPerson = request(
+  () => portal(constants().URL_SERVICE_LIFERAY_SECURITY_IS_VALID_PERSON),
+  clientHeaders,
+);
+
+export const postRegisterDevice = request(
+  () => portal(constants().URL_REGISTER_SECURE_DEVICE),
+  () => clientHeaders('rezado', 'ipPeticion'),
+);
+
+export const postRegisterUser = request(
+  () => updates('security/sign-up'),
+  () => clientHeaders('rezado', 'ipPeticion'),
+);
+
+export const postSendOtp = request(() => updates(constants().RUTA_GET_VERIFICATION_CODE), onlyJson);
+
+export const postUpdatePassword = request(
+  () => updates(constants().URL_SERVICE_LIFERAY_UPDATE_PASSWORD),
+  () => clientHeaders('rezado', 'ipAdress'),
+  'put',
+);
+
+export const postUpdateTerms = request(
+  () => portal(constants().URL_SERVICE_LIFERAY_UPDATE_TERMS),
+  () => clientHeaders('rezado', 'ipAdress'),
+);
+
+const postAuthentication = request(
+  () => updates(constants().RUTA_VALIDATE_AUTHENTICATION),
+  clientHeaders,
+);
+
+/** Logs in and stores the session; the page gets the whole answer. */
+export async function postLogin({ data }: PageRequest) {
+  const response = await postAuthentication({ data });
+  await openSession(response.data);
+  return response.data;
+}
+
+const person = ({ documentType, documentNumber }: Record<string, unknown>) =>
+  `${documentType}${documentNumber}`;
+
+function contactMethods({ data }: PageRequest) {
+  const queryKey = [...queryKeys.contactMethods, person(data)];
+  return {
+    queryKey: keyWithPassword(queryKey, data.password as string),
+    queryFn: ({ signal }: { signal: AbortSignal }) => postContactMethods({ data, signal }),
+  };
+}
+
+export async function queryContactMethods(request: PageRequest) {
+  return (await queryClient.fetchQuery(contactMethods(request))).data;
+}
+
+export function prefetchContactMethods(request: PageRequest): Promise<void> {
+  return queryClient.prefetchQuery(contactMethods(request));
+}
+
+/** A password is checked each time; without one the person's data may come from the cache. */
+export function queryIsValidPerson({ data }: PageRequest) {
+  return queryClient.fetchQuery({
+    queryKey: keyWithPassword([...queryKeys.isValidPerson, person(data)], data.pass as string),
+    queryFn: ({ signal }) => postIsValidPerson({ data, signal }),
+    ...(data.pass ? { staleTime: 0 } : {}),
+  });
+}
+
+export async function querySendOtp({ data }: PageRequest) {
+  const { methodContactMail, methodContactMovil, messageKey } = data;
+  const response = await queryClient.fetchQuery({
+    queryKey: [
+      ...queryKeys.sendOtp,
+      person(data),
+      methodContactMail,
+      methodContactMovil,
+      messageKey,
+    ],
+    queryFn: ({ signal }) => postSendOtp({ data, signal }),
+    retry: false,
+  });
+  return response.data;
+}

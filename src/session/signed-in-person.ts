@@ -1,0 +1,28 @@
+import { useEffect, useState } from 'react';
+import { getMultipleValuesInAsyncStorage, getValueFromAsyncStorage } from '@/core/stored-values';
+import type { PersonaRecord } from './records';
+
+export interface PersonDocument {
+  tipoIdentificacion: string;
+  /** A number made only of digits comes out of the store as a number. */
+  numIdentificacion: string | number;
+}
+
+export async function signedInDocument(): Promise<PersonDocument> {
+  const stored = await getMultipleValuesInAsyncStorage(['tipoIdentificacion', 'identificacion']);
+  return {
+    tipoIdentificacion: stored.tipoIdentificacion as string,
+    numIdentificacion: stored.identificacion as string | number,
+  };
+}
+
+export const storedPerson = () => getValueFromAsyncStorage<PersonaRecord>('persona');
+
+/** The signed-in person's record, as it was when the screen opened; null until it is read. */
+export function useGetDataOfPerson(): { persona: PersonaRecord | null } {
+  const [persona, setPersona] = useState<PersonaRecord | null>(null);
+  useEffect(() => {
+    storedPerson().then(setPersona, () => {});
+  }, []);
+  return { persona };
+}

@@ -1,0 +1,28 @@
+import { EnvironmentConfig } from '@/core/environment';
+import { GlobalData } from '@/core/global-data';
+import { readService, unexpectedStatus } from '@/services/call-service';
+
+const MOST_FAILURES = 4;
+
+/** Counts for the whole life of the process: a server in trouble is not asked again and again. */
+let failures = 0;
+
+/** Loads the parameters that other services need, the cipher's key among them. */
+export async function initParameters(): Promise<void> {
+  try {
+    const { Parametros_initAPP: list } = await readService(
+      {
+        url:
+          EnvironmentConfig.PREPRODUCCION_URL_LIFERAY +
+          GlobalData.StringConstants.URL_PARAMETROS_INIT,
+        headers: 'addressed',
+      },
+      unexpectedStatus,
+    );
+    for (const { ParamName, ParamValue } of list) GlobalData.setItem(ParamName, ParamValue);
+  } catch (error) {
+    failures += 1;
+    if (failures >= MOST_FAILURES) throw error;
+    await initParameters();
+  }
+}

@@ -1,0 +1,111 @@
+import { create } from 'zustand';
+import { GlobalData } from '@/core/global-data';
+import { useLayoutStatus } from './layout-status';
+
+/** Titles and texts: a text itself, or a remote constant with the words to show until it arrives. */
+type AlertText = string | { constant: string; until: string };
+
+const DONE: AlertText = {
+  constant: 'MSG_TITLE_ACTUALIZACION_EXITOSO',
+  until: 'Actualización exitosa',
+};
+
+const ALERTS = {
+  fileDownloaded: {
+    title: 'Archivo descargado',
+    message: 'Se ha completado correctamente la descarga del archivo a tu dispositivo.',
+    type: 'success',
+  },
+  actualizacionExito: {
+    title: DONE,
+    message: { constant: 'MSG_ACTUALIZACION_EXITOSO', until: 'Tus datos quedaron actualizados.' },
+    type: 'success',
+  },
+  downloadCarne: {
+    title: { constant: 'MSG_TITLE_DOWNLOAD_CARNE', until: 'Carné descargado' },
+    message: {
+      constant: 'MSG_DOWNLOAD_CARNE',
+      until: 'Tu carné quedó guardado en tu dispositivo.',
+    },
+    type: 'success',
+  },
+  changePassword: {
+    title: { constant: 'MSG_TITLE_CHANGE_PASSWORD', until: 'Contraseña actualizada' },
+    message: { constant: 'MSG_CHANGE_PASSWORD', until: 'Úsala la próxima vez que ingreses.' },
+    type: 'success',
+  },
+  error: {
+    title: { constant: 'PUBLIC_MSG_ERROR_ALERT_COMPONENT_ALGO_MAL', until: 'Algo salió mal' },
+    message: {
+      constant: 'PUBLIC_MSG_ERROR_ALERT_COMPONENT_PORFAVOR_INTENTELO',
+      until: 'Por favor, inténtalo más tarde.',
+    },
+    type: 'error',
+  },
+  errorDownload: {
+    title: { constant: 'MSG_SPACE_NAME_TITLE', until: 'Error' },
+    message: 'Error al descargar el archivo',
+    type: 'error',
+  },
+  actualizacionFoto: {
+    title: DONE,
+    message: { constant: 'MSG_CONTENT_FOTO', until: 'Tu foto quedó actualizada.' },
+    type: 'success',
+  },
+  nuevaTarjeta: {
+    title: { constant: 'MSG_METODOPAGO_ALMACENADO_TITTLE', until: 'Tarjeta guardada' },
+    message: {
+      constant: 'MSG_METODOPAGO_ALMACENADO_BODY',
+      until: 'Ya puedes usarla para tus pagos.',
+    },
+    type: 'success',
+  },
+} satisfies Record<string, { title: AlertText; message: AlertText; type: 'success' | 'error' }>;
+
+export type AlertId = keyof typeof ALERTS;
+
+export interface AlertRequest {
+  messageId?: AlertId;
+  title?: string;
+  message?: string;
+  type?: 'success' | 'error';
+  onClose?: () => void;
+}
+
+interface AlertState {
+  show: boolean;
+  title: string;
+  message: string;
+  type: 'success' | 'error';
+  onClose?: () => void;
+  showAlert: (request: AlertRequest) => void;
+  closeAlert: () => void;
+}
+
+function read(text: AlertText): string {
+  if (typeof text === 'string') return text;
+  const constants = GlobalData.StringConstants as unknown as Record<string, string | undefined>;
+  return constants[text.constant] ?? text.until;
+}
+
+export const useAlertStore = create<AlertState>()((set, get) => ({
+  show: false,
+  title: '',
+  message: '',
+  type: 'success',
+  showAlert: ({ messageId, title = '', message = '', type = 'success', onClose }) => {
+    if (useLayoutStatus.getState().sessionClosed) return;
+    const known = messageId && ALERTS[messageId];
+    if (known) {
+      const { title, message, type } = known;
+      set({ show: true, title: read(title), message: read(message), type, onClose });
+    } else {
+      set({ show: true, title, message, type, onClose });
+    }
+  },
+  closeAlert: () => {
+    const { onClose } = get();
+    set({ show: false, title: '', onClose: undefined });
+    onClose?.();
+  },
+}));

@@ -1,0 +1,96 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+import { useTheme } from '@/kit/context/quorvane-context';
+import { Icon } from '@/kit/icon/icon';
+import { Text } from '@/kit/text/text';
+import { useAlertStore } from './alert-store';
+
+const LOOKS = {
+  error: {
+    icon: 'Circleexclamation',
+    background: '#FBDAC9',
+    border: '#7F3D79',
+    shadow: '#FF4842',
+    title: '#B50303',
+  },
+  success: {
+    icon: 'Circlecheck',
+    background: '#E9F8C9',
+    border: '#407F06',
+    shadow: '#54D62C',
+    title: '#407F06',
+  },
+} as const;
+
+/** Stays until the member presses anywhere; the press does not reach what lies below. */
+export function Alert() {
+  const show = useAlertStore((state) => state.show);
+  const title = useAlertStore((state) => state.title);
+  const message = useAlertStore((state) => state.message);
+  const type = useAlertStore((state) => state.type);
+  const closeAlert = useAlertStore((state) => state.closeAlert);
+  const { semanticColors, commonColors } = useTheme().colors;
+  if (!show) return null;
+  const look = LOOKS[type];
+  const colors = {
+    backgroundColor: look.background,
+    borderColor: look.border,
+    shadowColor: look.shadow,
+  };
+  return (
+    <Pressable style={styles.cover} onPress={closeAlert} accessible={false}>
+      <View style={[styles.card, colors]} role="alert" accessibilityLiveRegion="assertive">
+        <Icon
+          type="solid"
+          name={look.icon}
+          width={30}
+          height={30}
+          fill={type === 'error' ? semanticColors.error : semanticColors.success}
+        />
+        <View style={styles.texts}>
+          <Text variant="h3" bold style={{ color: look.title }}>
+            {title}
+          </Text>
+          <Text>{message}</Text>
+        </View>
+        <View style={styles.divider} />
+        <Pressable
+          role="button"
+          aria-label="Cerrar"
+          onPress={closeAlert}
+          hitSlop={10}
+          style={[styles.close, { borderColor: commonColors.black }]}
+        >
+          <Icon type="regular" name="Close" width={10} height={10} fill={commonColors.black} />
+        </Pressable>
+      </View>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  cover: { ...StyleSheet.absoluteFill, zIndex: 2000, elevation: 2000 },
+  card: {
+    marginHorizontal: 15,
+    marginTop: 45,
+    minHeight: 100,
+    padding: 12,
+    borderRadius: 10,
+    borderWidth: 2,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    shadowOpacity: 0.3,
+    shadowRadius: 6,
+    shadowOffset: { width: 0, height: 2 },
+  },
+  texts: { flex: 1 },
+  divider: { width: 1, height: 50, backgroundColor: '#B4B4B4' },
+  close: {
+    width: 24,
+    height: 24,
+    borderRadius: 12,
+    borderWidth: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+});

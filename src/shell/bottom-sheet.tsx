@@ -1,0 +1,99 @@
+import { useEffect, useRef } from 'react';
+import {
+  Animated,
+  KeyboardAvoidingView,
+  Modal,
+  PanResponder,
+  Platform,
+  Pressable,
+  ScrollView,
+  StyleSheet,
+  useWindowDimensions,
+  View,
+} from 'react-native';
+import { useBottomSheetStore } from '@/core/bottom-sheet-store';
+import { Alert } from './alert';
+
+const CLOSING_SHARE = 0.1;
+const CLOSING_SPEED = 0.5;
+
+/** The one sheet of the application: it draws whatever the store holds. */
+export function BottomSheet() {
+  const isVisible = useBottomSheetStore((state) => state.isVisible);
+  const content = useBottomSheetStore((state) => state.content);
+  const closable = useBottomSheetStore((state) => state.closeInOverlay);
+  const { height } = useWindowDimensions();
+  const offset = useRef(new Animated.Value(0)).current;
+
+  useEffect(() => {
+    if (!isVisible) return;
+    offset.stopAnimation();
+    offset.setValue(0);
+  }, [isVisible, offset]);
+
+  function slideOut() {
+    Animated.timing(offset, { toValue: height, duration: 250, useNativeDriver: true }).start(
+      useBottomSheetStore.getState().closeBottomSheet,
+    );
+  }
+
+  const drag = PanResponder.create({
+    onStartShouldSetPanResponder: () => true,
+    onPanResponderMove: (_, { dy }) => offset.setValue(Math.max(dy, 0)),
+    onPanResponderRelease: (_, { dy, vy }) => {
+      if (dy > height * CLOSING_SHARE || vy > CLOSING_SPEED) slideOut();
+      else Animated.spring(offset, { toValue: 0, friction: 8, useNativeDriver: true }).start();
+    },
+  });
+
+  const dismiss = closable ? slideOut : undefined;
+  return (
+    <Modal visible={isVisible} transparent animationType="fade" onRequestClose={dismiss}>
+      <Alert />
+      <KeyboardAvoidingView
+        behavior={Platform.OS === 'ios' ? 'padding' : undefined}
+        style={styles.window}
+      >
+        <Pressable style={styles.dimmed} onPress={dismiss} accessible={false} />
+        <Animated.View
+          style={[styles.sheet, { maxHeight: height * 0.9, transform: [{ translateY: offset }] }]}
+          role="dialog"
+          aria-modal
+        >
+          {closable && (
+            <View {...drag.panHandlers} style={styles.handleArea}>
+              <Pressable
+                role="button"
+                aria-label="Cerrar"
+                onPress={slideOut}
+                style={styles.handle}
+                hitSlop={20}
+              />
+            </View>
+          )}
+          <ScrollView
+            keyboardShouldPersistTaps="handled"
+            contentContainerStyle={[styles.content, { paddingTop: closable ? 16 : 25 }]}
+          >
+            {content}
+          </ScrollView>
+        </Animated.View>
+      </KeyboardAvoidingView>
+    </Modal>
+  );
+}
+
+const styles = StyleSheet.create({
+  window: { flex: 1, justifyContent: 'flex-end' },
+  dimmed: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(0, 0, 0, 0.5)' },
+  sheet: {
+    width: '100%',
+    backgroundColor: '#FFFFFF',
+    borderTopLeftRadius: 20,
+    borderTopRightRadius: 20,
+    paddingHorizontal: 20,
+  },
+  handleArea: { paddingVertical: 12, alignItems: 'center' },
+  handle: { width: 70, height: 6, borderRadius: 4, backgroundColor: '#D9D9D9' },
+  content: { paddingBottom: 24 },
+});

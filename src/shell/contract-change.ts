@@ -1,0 +1,37 @@
+import { ObserverContracts } from '@/session/observer-contracts';
+import { getMicrofrontUrl } from '@/web-apps/addresses';
+import { useMicroFront } from '@/web-apps/hosts-store';
+import { navigationRef, type Route, saveStackNavigations } from './navigation';
+
+const HOME = 'Microfront';
+
+/** Which screens survive a change of contract: those that make sense for the new one, built anew. */
+function survivors(routes: readonly Route[]): readonly Route[] {
+  const { actualUrl, changeUri } = useMicroFront.getState();
+  if (routes.length === 0) return [{ name: HOME }];
+  if (actualUrl.includes('autorizaciones')) {
+    changeUri(`${getMicrofrontUrl('private')}autorizaciones`);
+    return [{ name: HOME }];
+  }
+  const beneficiaries = routes.filter(({ name }) => name === 'Beneficiarios');
+  if (beneficiaries.length > 0) return beneficiaries;
+  if (!routes.some(({ name }) => name === HOME)) return [routes[0]];
+  if (routes[1]) return [{ name: routes[1].name, params: routes[1].params ?? {} }];
+  changeUri(getMicrofrontUrl('private'));
+  return [{ name: HOME }];
+}
+
+export function changeContractAndNavigate(): void {
+  const contract = ObserverContracts.contractSelected;
+  useMicroFront.getState().setBootData({
+    numContrato: contract.numContrato,
+    idPlan: contract.idPlan,
+    namePlan: contract.namePlan,
+    famUsr: contract.famUsr,
+    idproduct: contract.idProduct,
+    fechaFinVigencia: contract.fechaFinVigencia,
+    afterChangeContract: true,
+    suspendedForNonPayment: contract.suspendedForNonPayment,
+  });
+  saveStackNavigations(survivors(navigationRef.routes()));
+}

@@ -1,0 +1,53 @@
+import { useBottomSheetStore } from '@/core/bottom-sheet-store';
+import { AppDynamicsMannager } from '@/kit/context/quorvane-context';
+import { useAlertStore } from './alert-store';
+import { useLayoutStatus } from './layout-status';
+import { goToHome } from './navigation';
+import { GeneralOpenBottomSheet } from './notice';
+import type { PropsModal } from './notice-types';
+
+const SERVICE_ERROR_TITLE = 'Error Interno';
+
+/** What closing the error alert does when it stands in for a notice that had handlers. */
+function alertClosing(notice: PropsModal): (() => void) | undefined {
+  const handler = notice.onGoBack ?? notice.onPressBtn ?? notice.onPressClose;
+  if (!handler) return undefined;
+  return notice.leavesScreen ? () => void handler() : goToHome;
+}
+
+/** The way to everything that the layout draws over the screens. */
+export const LayoutActions = {
+  /** Shows a notice in the bottom sheet. One that has a handler can't be dismissed from outside. */
+  notifyModal(notice: PropsModal | (() => PropsModal), closeOnOverlay = true): void {
+    const propsModal = typeof notice === 'function' ? notice() : notice;
+    if (!propsModal) throw new Error('No hay un aviso con ese nombre');
+    if (propsModal.titulo === SERVICE_ERROR_TITLE) {
+      useAlertStore.getState().showAlert({ messageId: 'error', onClose: alertClosing(propsModal) });
+      return;
+    }
+    const { onGoBack, onPressBtn, onPressClose, onPressAction } = propsModal;
+    const hasHandler = [onGoBack, onPressBtn, onPressClose, onPressAction].some(Boolean);
+    AppDynamicsMannager.setSessionFrame(
+      `NMB Modal open title: ${propsModal.title || propsModal.titulo}`,
+    );
+    useBottomSheetStore
+      .getState()
+      .openBottomSheet(
+        <GeneralOpenBottomSheet propsModal={propsModal} />,
+        !hasHandler && closeOnOverlay,
+      );
+  },
+
+  notifySideBar(side: 'left' | 'right', open?: boolean): void {
+    const flag = side === 'left' ? 'sideBarLeftOpen' : 'sideBarRightOpen';
+    useLayoutStatus.setState((status) => ({ [flag]: open ?? !status[flag] }));
+  },
+
+  notifyLoader(loader: boolean): void {
+    useLayoutStatus.setState({ loader });
+  },
+
+  notifyProfileImageChange(profileImage: string): void {
+    useLayoutStatus.setState({ profileImage });
+  },
+};

@@ -1,0 +1,42 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { Image, StyleSheet, View } from 'react-native';
+
+export function LoadingAnimation({ size = 100 }: { size?: number }) {
+  return (
+    <Image
+      source={require('@/assets/images/loading.gif')}
+      style={{ width: size, height: size }}
+      role="progressbar"
+      aria-label="Cargando"
+    />
+  );
+}
+
+/** Covers the screen that it is placed in. */
+export function Loading() {
+  return (
+    <LinearGradient colors={['#FFFFFF', '#DCEBF7']} style={styles.cover}>
+      <LoadingAnimation />
+    </LinearGradient>
+  );
+}
+
+/** Covers a page that is loading, so that one sees what it replaces. */
+export function TransparentLoading() {
+  return (
+    <View style={[styles.cover, styles.transparent]}>
+      <LoadingAnimation />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  cover: {
+    ...StyleSheet.absoluteFill,
+    zIndex: 1000,
+    elevation: 1000,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  transparent: { backgroundColor: '#21212166' },
+});

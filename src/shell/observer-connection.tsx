@@ -1,0 +1,85 @@
+import { StyleSheet, View } from 'react-native';
+import { useBottomSheetStore } from '@/core/bottom-sheet-store';
+import { GlobalData } from '@/core/global-data';
+import { Button } from '@/kit/button/button';
+import { useTheme } from '@/kit/context/quorvane-context';
+import { Text } from '@/kit/text/text';
+import { getConnection, watchConnection } from '@/platform/network';
+
+const SETTLING_MS = 800;
+
+function NoInternet({ onRetry }: { onRetry: () => void }) {
+  const { MSG_NO_INTERNET_CONNECTION_TITLE, MSG_NO_INTERNET_CONNECTION_BODY } =
+    GlobalData.StringConstants;
+  const { primaryColors } = useTheme().colors;
+  return (
+    <View>
+      <Text
+        variant="h3"
+        bold
+        align="center"
+        role="heading"
+        style={[styles.title, { color: primaryColors.main }]}
+      >
+        {MSG_NO_INTERNET_CONNECTION_TITLE}
+      </Text>
+      <Text style={styles.body}>{MSG_NO_INTERNET_CONNECTION_BODY}</Text>
+      <Button text="Reintentar" onPress={onRetry} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  title: { marginTop: 10, marginBottom: 24 },
+  body: { marginBottom: 30 },
+});
+
+/** Follows whether the internet can be reached. Screens read it before they call a service. */
+class ObservableConnection {
+  /** Null while it is not known, which counts as no connection. */
+  isConnected: boolean | null = null;
+  #timer: ReturnType<typeof setTimeout> | undefined;
+  readonly #sheet = <NoInternet onRetry={() => this.#ask()} />;
+  readonly #listeners = new Set<() => void>();
+
+  constructor() {
+    getConnection()
+      .then(({ isConnected }) => {
+        this.isConnected = isConnected;
+      })
+      .catch(() => {});
+    watchConnection(({ isInternetReachable }) => {
+      clearTimeout(this.#timer);
+      this.#timer = setTimeout(() => this.#report(isInternetReachable), SETTLING_MS);
+    });
+  }
+
+  #ask(): void {
+    getConnection()
+      .then(({ isInternetReachable }) => this.#report(isInternetReachable))
+      .catch(() => {});
+  }
+
+  /** Calls back each time that the connection is there again. */
+  onReturn(listener: () => void): () => void {
+    this.#listeners.add(listener);
+    return () => this.#listeners.delete(listener);
+  }
+
+  #report(isReachable: boolean | null): void {
+    this.isConnected = isReachable;
+    if (isReachable === false) {
+      useBottomSheetStore.setState({
+        isVisible: true,
+        content: this.#sheet,
+        closeInOverlay: false,
+      });
+      return;
+    }
+    const { content, closeBottomSheet } = useBottomSheetStore.getState();
+    if (content === this.#sheet) closeBottomSheet();
+    if (isReachable) for (const listener of this.#listeners) listener();
+  }
+}
+
+export const ObserverConnection = new ObservableConnection();

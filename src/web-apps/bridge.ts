@@ -1,0 +1,125 @@
+import { GlobalData } from '@/core/global-data';
+import { GeneralError } from '@/core/objects';
+import { isOurPage } from './addresses';
+
+export type HostKey = 'PUBLIC' | 'MAIN';
+
+export const microfrontsKeys = { PUBLIC: 'PUBLIC', MAIN: 'MAIN' } as const;
+
+/** What the bridge needs of a host's web view. */
+export interface HostedView {
+  run: (script: string) => void;
+  reload: () => void;
+  goBack: () => void;
+}
+
+export interface BridgeContext {
+  callerKey: HostKey;
+}
+
+// biome-ignore lint/suspicious/noExplicitAny: a page's arguments are checked by each event
+export type BridgeEvent = (...args: any[]) => unknown;
+
+interface LogEntry {
+  type: string;
+  timestamp: number;
+}
+
+const MOST_LOG_ENTRIES = 200;
+
+class MicrofrontEventsManager {
+  readonly micrositesRefs = new Map<HostKey, HostedView | null>();
+  /** Names and times only: arguments hold passwords and members' data. */
+  readonly logs: LogEntry[] = [];
+  readonly #events = new Map<string, BridgeEvent>();
+
+  #log(type: string): void {
+    this.logs.push({ type, timestamp: Date.now() });
+    if (this.logs.length > MOST_LOG_ENTRIES) this.logs.shift();
+  }
+
+  addMicrositeRef(key: HostKey, view: HostedView | null): void {
+    this.micrositesRefs.set(key, view);
+  }
+
+  removeMicrositeRef(key: HostKey): void {
+    this.micrositesRefs.delete(key);
+  }
+
+  registerEvent(name: string, event: BridgeEvent): void {
+    this.#events.set(name, event);
+  }
+
+  checkEventExist(name: string): boolean {
+    return this.#events.has(name);
+  }
+
+  /** A page's message. Only our own pages are obeyed, and only text that is JSON. */
+  handleMessage(text: string, pageAddress: string, context: BridgeContext): void {
+    if (!text || !isOurPage(pageAddress)) return;
+    try {
+      const { id, type, fnParams } = JSON.parse(text);
+      this.handleEvents(id, type, fnParams, context);
+    } catch {
+      // not a message of the bridge
+    }
+  }
+
+  async handleEvents(id: unknown, type: string, fnParams: unknown, context: BridgeContext) {
+    const event = this.#events.get(type);
+    if (!event) return;
+    this.#log(type);
+    const args = Array.isArray(fnParams) ? fnParams : [fnParams];
+    try {
+      const payload = await event(...args, context);
+      this.postMessageToWebApp(context.callerKey, id, payload);
+    } catch (error) {
+      this.postMessageToWebApp(context.callerKey, id, new GeneralError(error));
+    }
+  }
+
+  buildMessageScript(id: unknown, payload?: unknown): string {
+    return `window.onMessageFromRN(${JSON.stringify(JSON.stringify({ id, payload }))});`;
+  }
+
+  /** False when nothing could be handed over; it never fails. */
+  postMessageToWebApp(key: HostKey, id: unknown, payload?: unknown): boolean {
+    const view = this.micrositesRefs.get(key);
+    if (!view) return false;
+    try {
+      view.run(this.buildMessageScript(id, payload));
+      return true;
+    } catch {
+      return false;
+    }
+  }
+
+  reload(key: HostKey): void {
+    this.postMessageToWebApp(key, 'reload');
+  }
+
+  goBack(key: HostKey): void {
+    this.micrositesRefs.get(key)?.goBack();
+  }
+}
+
+export const MicrofrontEvents = new MicrofrontEventsManager();
+
+const liveChecks = new Map<number, ReturnType<typeof setTimeout>>();
+let lastCheck = 0;
+
+/** After a return to the foreground: a page that doesn't answer in time is reloaded. */
+export function setReloadTimeOut(key: HostKey): number {
+  lastCheck += 1;
+  const check = lastCheck;
+  const limit = Number(GlobalData.StringConstants.RELOAD_MICROFRONT_TIME_OUT_MS) || 0;
+  const reload = () => MicrofrontEvents.micrositesRefs.get(key)?.reload();
+  liveChecks.set(check, setTimeout(reload, limit));
+  MicrofrontEvents.postMessageToWebApp(key, 'checkLive', check);
+  return check;
+}
+
+export function checkLiveResponse(check: number): void {
+  clearTimeout(liveChecks.get(check));
+  liveChecks.delete(check);
+}

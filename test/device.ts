@@ -1,0 +1,205 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+import type { PickedDocument } from '@/platform/pickers';
+import type { Picture } from '@/platform/pictures';
+import { removeProtected } from '@/platform/protected-store';
+import type { BiometryType } from '@/platform/types';
+
+/*
+ * The phone that tests run on. The application's own code runs down to the packages that talk to
+ * the system: these are replaced here, and a test steers them through `phone`.
+ */
+
+type Access = 'granted' | 'denied' | 'blocked';
+
+const newPhone = () => ({
+  /** What it reads, and what the next touch of the sensor comes to. */
+  biometry: 'TouchID' as BiometryType | null,
+  finger: 'accepted' as 'accepted' | 'cancelled' | 'refused',
+  /** The credential store: passwords by service. */
+  credentials: new Map<string, string>(),
+  isOnline: true,
+  location: 'granted' as Access,
+  position: { latitude: 4.711, longitude: -74.0721 },
+  camera: 'granted' as Access,
+  /** What the member chooses next; null when he changes his mind. */
+  picture: null as Omit<Picture, 'base64'> | null,
+  document: null as PickedDocument | null,
+  /** Contents in Base64 by path. */
+  files: new Map<string, string>(),
+});
+
+const mockConnectionListeners = new Set<(state: object) => void>();
+
+export const phone = newPhone();
+const mockPhone = phone;
+
+/** As after the application was removed and installed anew. */
+export async function resetPhone(): Promise<void> {
+  await AsyncStorage.clear();
+  // Tokens are also remembered in memory.
+  const keys = [...phone.credentials.keys()].map(
+    (service) => /^secret\/\d+\/(.*)/.exec(service)?.[1],
+  );
+  for (const key of keys) if (key) await removeProtected(key);
+  Object.assign(phone, newPhone());
+}
+
+const mockConnection = () => ({
+  type: mockPhone.isOnline ? 'wifi' : 'none',
+  isConnected: mockPhone.isOnline,
+  isInternetReachable: mockPhone.isOnline,
+  details: mockPhone.isOnline ? { ipAddress: '10.0.0.7' } : null,
+});
+
+export function setOnline(isOnline: boolean): void {
+  phone.isOnline = isOnline;
+  for (const listener of mockConnectionListeners) listener(mockConnection());
+}
+
+const mockPermission = (access: Access) => ({
+  granted: access === 'granted',
+  canAskAgain: access !== 'blocked',
+  status: access === 'granted' ? 'granted' : 'denied',
+});
+
+const mockFingerFailures = {
+  cancelled: { code: '-128', message: 'User canceled the operation.' },
+  refused: { code: '-25293', message: 'The user name or passphrase you entered is not correct.' },
+};
+jest.mock('@react-native-async-storage/async-storage', () =>
+  jest.requireActual('@react-native-async-storage/async-storage/jest/async-storage-mock'),
+);
+
+jest.mock('react-native-keychain', () => ({
+  ...jest.requireActual('react-native-keychain/src/enums'),
+  getSupportedBiometryType: async () => mockPhone.biometry,
+  setGenericPassword: async (_name: string, password: string, { service = '' }) => {
+    mockPhone.credentials.set(service, password);
+    return { service, storage: 'keychain' };
+  },
+  getGenericPassword: async ({ service = '', accessControl = '' }) => {
+    const password = mockPhone.credentials.get(service);
+    if (password === undefined) return false;
+    if (accessControl && mockPhone.finger !== 'accepted') {
+      const { code, message } = mockFingerFailures[mockPhone.finger];
+      throw Object.assign(new Error(message), { code });
+    }
+    return { service, username: '', password, storage: 'keychain' };
+  },
+  hasGenericPassword: async ({ service = '' }) => mockPhone.credentials.has(service),
+  resetGenericPassword: async ({ service = '' }) => mockPhone.credentials.delete(service),
+  getAllGenericPasswordServices: async () => [...mockPhone.credentials.keys()],
+}));
+
+jest.mock('@react-native-community/netinfo', () => ({
+  __esModule: true,
+  default: {
+    fetch: async () => mockConnection(),
+    addEventListener: (listener: (state: object) => void) => {
+      mockConnectionListeners.add(listener);
+      return () => mockConnectionListeners.delete(listener);
+    },
+  },
+}));
+
+jest.mock('expo-application', () => ({
+  nativeApplicationVersion: '7.1.4',
+  nativeBuildVersion: '1',
+  getInstallationTimeAsync: async () => new Date(0),
+}));
+
+jest.mock('expo-device', () => ({
+  isDevice: true,
+  deviceName: 'iPhone de Elena',
+  modelName: 'iPhone 15',
+  osVersion: '18.1',
+  osBuildId: '22B83',
+  productName: null,
+  brand: 'Apple',
+  manufacturer: 'Apple',
+}));
+
+jest.mock('expo-location', () => ({
+  Accuracy: { Balanced: 3, High: 4 },
+  getForegroundPermissionsAsync: async () => mockPermission(mockPhone.location),
+  requestForegroundPermissionsAsync: async () => mockPermission(mockPhone.location),
+  getCurrentPositionAsync: async () => ({ coords: mockPhone.position, timestamp: Date.now() }),
+}));
+
+const mockPickedPicture = () => {
+  if (!mockPhone.picture) return { canceled: true, assets: null };
+  const { name, type, ...picture } = mockPhone.picture;
+  return { canceled: false, assets: [{ ...picture, fileName: name, mimeType: type }] };
+};
+
+jest.mock('expo-image-picker', () => ({
+  CameraType: { front: 'front' },
+  launchImageLibraryAsync: async () => mockPickedPicture(),
+  launchCameraAsync: async () => mockPickedPicture(),
+}));
+
+jest.mock('expo-camera', () => ({
+  Camera: { requestCameraPermissionsAsync: async () => mockPermission(mockPhone.camera) },
+  CameraView: () => null,
+}));
+
+jest.mock('expo-document-picker', () => ({
+  getDocumentAsync: async () => {
+    if (!mockPhone.document) return { canceled: true, assets: null };
+    const { type, ...document } = mockPhone.document;
+    return { canceled: false, assets: [{ ...document, mimeType: type }] };
+  },
+}));
+
+/** Downloads go through `fetch`, like every other request of a test. */
+jest.mock('react-native-blob-util', () => {
+  const files = () => mockPhone.files;
+  const read = async (path: string) => {
+    const content = files().get(path);
+    if (content === undefined) throw new Error(`There is no file ${path}`);
+    return content;
+  };
+  const bytes = (base64: string) => Buffer.from(base64, 'base64');
+  const fs = {
+    dirs: { DocumentDir: '/documents', CacheDir: '/cache' },
+    exists: async (path: string) => files().has(path),
+    readFile: read,
+    writeFile: async (path: string, base64: string) => void files().set(path, base64),
+    unlink: async (path: string) => void files().delete(path),
+    cp: async (from: string, to: string) => void files().set(to, await read(from)),
+    slice: async (from: string, to: string, start: number, end: number) => {
+      files().set(
+        to,
+        bytes(await read(from))
+          .subarray(start, end)
+          .toString('base64'),
+      );
+    },
+  };
+  const download = async (path: string, url: string, init: RequestInit) => {
+    const response = await fetch(url, init);
+    files().set(path, Buffer.from(await response.arrayBuffer()).toString('base64'));
+    return { info: () => ({ status: response.status }) };
+  };
+  return {
+    __esModule: true,
+    default: {
+      fs,
+      ios: { presentPreview: jest.fn(async () => {}) },
+      config: ({ path }: { path: string }) => ({
+        fetch: (method: string, url: string, headers?: Record<string, string>) => {
+          const aborter = new AbortController();
+          const task = download(path, url, { method, headers, signal: aborter.signal });
+          return Object.assign(task, { cancel: () => aborter.abort() });
+        },
+      }),
+    },
+  };
+});
+
+jest.mock('react-native-pdf', () => ({ __esModule: true, default: 'Pdf' }));
+
+jest.mock('react-native-ssl-public-key-pinning', () => ({
+  initializeSslPinning: async () => {},
+  addSslPinningErrorListener: () => ({ remove: () => {} }),
+}));

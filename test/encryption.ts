@@ -1,0 +1,24 @@
+import { GlobalData } from '@/core/global-data';
+import { pageScript } from '@/services/encryption/encryption.page.generated';
+import { JweActions } from '@/services/encryption/jwe-actions';
+
+/**
+ * Lets requests be encrypted without a screen: the page's own script runs here, and at once. It
+ * asks for the key with `fetch`, so a test replaces that first.
+ */
+export function encryptWithoutScreen(): void {
+  JweActions.collectionWindow = 0;
+  const containerKey = 'without screen';
+  const document = {
+    baseURI: `${GlobalData.StringConstants.MIDDLEWARE_URL}/publickey`,
+    cookie: '',
+  };
+  JweActions.subscribeToRequest({
+    containerKey,
+    callback: (data) => {
+      const postMessage = (text: string) => JweActions.handleMessage(containerKey, text);
+      const window = { data, ReactNativeWebView: { postMessage } };
+      new Function('window', 'document', pageScript)(window, document);
+    },
+  });
+}

@@ -1,0 +1,54 @@
+import { queryClient } from '@/core/query-client';
+import { settings } from '@/core/settings';
+import { reloadStringConstantsService } from '@/services/remote-lists';
+import { ObserverContracts } from '@/session/observer-contracts';
+import { postLogin } from '@/session/public-requests';
+import { initParameters } from '@/session/start-parameters';
+import { app, resetSandbox } from '../sandbox/app';
+import { PASSWORD } from '../sandbox/people';
+import { encryptWithoutScreen } from './encryption';
+
+/** The sandbox is the network of this test file, and as good as new for each test. */
+export function useSandbox(): void {
+  beforeAll(async () => {
+    global.fetch = async (input, init) => {
+      const address = String(input);
+      if (!address.startsWith(settings.gatewayUrl)) throw new TypeError(`No way to ${address}`);
+      return app.request(address, init);
+    };
+    encryptWithoutScreen();
+    await initParameters();
+    await reloadStringConstantsService();
+  });
+  beforeEach(() => {
+    resetSandbox();
+    queryClient.clear();
+  });
+}
+
+/** Signs a member in as the login page does. The first of his contracts is selected then. */
+export async function signIn(documentNumber: string, documentType = 'CC'): Promise<void> {
+  await postLogin({ data: { documentType, documentNumber, password: PASSWORD } });
+  await ObserverContracts.getStateContracts();
+}
+
+/** Switches a fault or a setting on: `steer({ rule: { … } })`, `steer({ set: { … } })`. */
+export async function steer(change: object): Promise<void> {
+  await app.request('/sandbox', { method: 'POST', body: JSON.stringify(change) });
+}
+
+interface SeenRequest {
+  method: string;
+  path: string;
+  direct: boolean;
+  headers: Record<string, string>;
+  // biome-ignore lint/suspicious/noExplicitAny: each service is sent something else
+  payload: any;
+  status: number;
+}
+
+/** The requests to a service since the test began, the oldest first. */
+export async function requestsTo(path: string): Promise<SeenRequest[]> {
+  const { log } = await (await app.request('/sandbox')).json();
+  return log.filter((request: SeenRequest) => request.path.includes(path));
+}

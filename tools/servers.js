@@ -1,0 +1,79 @@
+// Starts the sandbox and the application's page, and tells when both answer.
+const { spawn } = require('node:child_process');
+const { connect } = require('node:net');
+const { join } = require('node:path');
+const { sandboxSettings } = require('./build-settings');
+
+const root = join(__dirname, '..');
+const bin = (name) => join(root, 'node_modules/.bin', name);
+
+const ADDRESSES = { application: 'http://localhost:8081', sandbox: 'http://localhost:4321' };
+
+function isTaken(port) {
+  const tries = ['127.0.0.1', '::1'].map(
+    (host) =>
+      new Promise((resolve) => {
+        const socket = connect({ port, host });
+        socket.once('connect', () => resolve(true)).once('error', () => resolve(false));
+        socket.once('connect', () => socket.destroy());
+      }),
+  );
+  return Promise.all(tries).then((answers) => answers.includes(true));
+}
+
+async function answers(address) {
+  return fetch(address).then(
+    (response) => response.ok && response.text(),
+    () => false,
+  );
+}
+
+async function waitFor(address, child, name) {
+  for (;;) {
+    if (child.exitCode !== null) throw new Error(`${name} stopped before it was ready.`);
+    const text = await answers(address);
+    if (text) return text;
+    await new Promise((resolve) => setTimeout(resolve, 200));
+  }
+}
+
+/** Settings of the environment win over the sandbox's own. */
+async function startServers({ quiet = false } = {}) {
+  for (const address of Object.values(ADDRESSES)) {
+    if (await isTaken(Number(new URL(address).port))) {
+      throw new Error(`Something already answers at ${address}. Stop it and try again.`);
+    }
+  }
+  const env = {
+    ...sandboxSettings(),
+    EXPO_OFFLINE: '1',
+    EXPO_NO_TELEMETRY: '1',
+    BROWSER: 'none',
+    ...process.env,
+  };
+  const stdio = ['ignore', quiet ? 'ignore' : 'inherit', 'inherit'];
+  const options = { cwd: root, env, stdio, detached: true };
+  const sandbox = spawn(bin('tsx'), ['sandbox/server.ts'], options);
+  const page = spawn(bin('expo'), ['start', '--web', '--localhost', '--port', '8081'], {
+    ...options,
+    stdio: ['ignore', 'ignore', 'inherit'],
+  });
+  const children = [sandbox, page];
+  const stop = () => {
+    for (const child of children) {
+      // The whole group: both start processes of their own.
+      if (child.exitCode === null) process.kill(-child.pid, 'SIGTERM');
+    }
+  };
+  process.once('exit', stop);
+  for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP']) process.once(signal, () => process.exit(0));
+
+  await waitFor(`${ADDRESSES.sandbox}/sandbox`, sandbox, 'The sandbox');
+  const html = await waitFor(ADDRESSES.application, page, 'The application');
+  // Asking once makes the bundler build, so that the first visitor doesn't wait.
+  const [, script] = html.match(/<script src="([^"]+)"/) ?? [];
+  if (script) await waitFor(new URL(script, ADDRESSES.application).href, page, 'The application');
+  return { children, ADDRESSES };
+}
+
+module.exports = { startServers };
