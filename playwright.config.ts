@@ -21,7 +21,7 @@ export default defineConfig({
   webServer: {
     command: 'node tools/start.js',
     url: 'http://localhost:8081',
-    reuseExistingServer: false,
+    reuseExistingServer: !process.env.CI,
     timeout: 180_000,
     gracefulShutdown: { signal: 'SIGTERM', timeout: 5000 },
   },

@@ -1,7 +1,7 @@
 import { Hono } from 'hono';
 import { parsed } from './envelope';
 import { faultFor } from './faults';
-import { records, resetLog } from './log';
+import { resetLog, seen } from './log';
 import { resetState } from './state';
 import { addRule, change, resetSwitches, rules, settings } from './switches';
 import { resetTokens } from './tokens';
@@ -17,7 +17,7 @@ export function resetSandbox() {
 /** Where tests and curious people steer the sandbox and read what it has seen. */
 export const control = new Hono();
 
-control.get('/', (c) => c.json({ rules, set: settings, ...records }));
+control.get('/', (c) => c.json({ rules, set: settings, ...seen }));
 
 control.delete('/', (c) => {
   resetSandbox();
@@ -39,7 +39,7 @@ for (const kind of ['events', 'reports'] as const) {
   control.post(`/${kind}`, async (c) => {
     const fault = await faultFor(c.req.path);
     if (fault) return c.json(fault.body as object, fault.status as 500);
-    records[kind].push(parsed(await c.req.text()));
+    seen[kind].push(parsed(await c.req.text()));
     return c.json({});
   });
 }

@@ -25,10 +25,10 @@ const empty = () => ({
   reports: [] as unknown[],
 });
 
-export let records = empty();
+export let seen = empty();
 
 export const resetLog = () => {
-  records = empty();
+  seen = empty();
 };
 
 /** A copy without secrets, and without the bulk of files. */
@@ -52,14 +52,14 @@ export const maskPath = (path: string) => maskTokens(path).replace(/([?&]key=)[^
 export function note({ path, headers, payload, ...rest }: Entry) {
   const shown = maskPath(path);
   const entry = { ...rest, path: shown, headers: masked(headers), payload: masked(payload) };
-  records.counts[shown] = (records.counts[shown] ?? 0) + 1;
-  records.log.push(entry);
-  if (records.log.length > KEPT) records.log.shift();
+  seen.counts[shown] = (seen.counts[shown] ?? 0) + 1;
+  seen.log.push(entry);
+  if (seen.log.length > KEPT) seen.log.shift();
   return entry;
 }
 
 export function noteUnknown(method: string, path: string) {
   const line = `${method} ${maskPath(path)}`;
-  records.unknownPaths.push(line);
+  seen.unknownPaths.push(line);
   console.warn(`No service answers ${line}`);
 }

@@ -4,10 +4,10 @@ import { Hono } from 'hono';
 import { html } from 'hono/html';
 import { pageScript as shim } from '../src/platform/web-view-frame.page.generated';
 import { faultFor } from './faults';
-import { healthHistory, home } from './pages/home';
-import { bank, cardForm, faceScan, map, PLAIN } from './pages/outside';
-import { account, inactivity, login, onboarding } from './pages/public';
 import { findByNumber } from './members';
+import { healthHistory, home } from './pages/home';
+import { bank, cardForm, faceScan, map, OUTCOMES, PLAIN } from './pages/outside';
+import { account, inactivity, login, onboarding } from './pages/public';
 import { pdf, pdfBytes } from './pdf';
 import { portrait } from './portrait';
 import { findTransaction, settle } from './transactions';
@@ -46,14 +46,17 @@ const PAGES: [path: string, title: string, body: Body, script?: string][] = [
   ]),
 ];
 
-const page = (title: string, body: Body, script = 'bridge', status = 200) => html`<!doctype html>
+const scriptTags = (name: string) => html`<link rel="modulepreload" href="/pages/bridge.js">
+    <script type="module" src="/pages/${name}.js"></script>`;
+
+const page = (title: string, body: Body, script?: string, status = 200) => html`<!doctype html>
 <html lang="es">
   <head>
     <meta charset="utf-8">
     <meta name="viewport" content="width=device-width, initial-scale=1">
     <title>${title}</title>
     <script src="/pages/shim.js" data-status="${status}"></script>
-    <script type="module" src="/pages/${script}.js"></script>
+    ${script && scriptTags(script)}
     <link rel="stylesheet" href="/pages/style.css">
   </head>
   <body><main><p role="alert"></p>${body}</main></body>
@@ -77,7 +80,7 @@ pages.use(async (c, next) => {
 for (const [path, title, body, script] of PAGES) {
   pages.on('GET', [path, `${path}/`], async (c) => {
     const fault = await faultFor(c.req.path);
-    if (fault) return c.html(String(fault.body), fault.status as 200);
+    if (fault) return c.html(typeof fault.body === 'string' ? fault.body : '', fault.status as 500);
     return c.html(page(title, body, script), 200, HEADERS);
   });
 }
@@ -100,10 +103,12 @@ pages.get('/pages/shim.js', (c) => c.body(shim, 200, { 'Content-Type': TYPES.js 
 pages.get('/pages/historia-salud', (c) => c.html(healthHistory(pdf('Historia de salud'))));
 
 pages.get('/pages/cobertura.pdf', (c) =>
-  c.body(new Uint8Array(pdfBytes('Cobertura del plan')), 200, { 'Content-Type': 'application/pdf' }),
+  c.body(new Uint8Array(pdfBytes('Cobertura del plan')), 200, {
+    'Content-Type': 'application/pdf',
+  }),
 );
 
-pages.get('/pages/portrait/:number', (c) => {
+pages.get('/pages/portrait/:number{\\w*[0-9]}', (c) => {
   const number = c.req.param('number');
   const image = findByNumber(number)?.portrait ?? portrait(number);
   return c.body(Buffer.from(image, 'base64'), 200, { 'Content-Type': 'image/png' });
@@ -118,7 +123,9 @@ pages.get('/pages/pse', (c) => {
 
 pages.post('/pages/pse', async (c) => {
   const id = c.req.query('t') ?? '';
-  settle(id, String((await c.req.parseBody()).state));
+  const { state } = await c.req.parseBody();
+  if (!OUTCOMES.some(([known]) => known === state)) return c.text('Unknown answer', 400);
+  settle(id, String(state));
   // The payment's id must be the first parameter, and not the last.
   return c.redirect(`/pages/recaudo?id_pago=${encodeURIComponent(id)}&x=1`, 303);
 });

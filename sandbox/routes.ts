@@ -8,6 +8,7 @@ import { documents } from './services/documents';
 import { fileServer } from './services/files';
 import { lists } from './services/lists';
 import { outside } from './services/outside';
+import { paymentRecords } from './services/payment-records';
 import { payments } from './services/payments';
 import { persons } from './services/persons';
 import { plans } from './services/plans';
@@ -29,6 +30,7 @@ export const routes: Route[] = [
   ...authorisations,
   ...prices,
   ...payments,
+  ...paymentRecords,
   ...cardServices,
   ...vouchers,
   ...plans,

@@ -15,6 +15,17 @@ export const CONCEPTS = {
 
 export type Purpose = keyof typeof CONCEPTS;
 
+/** How statements and receipts name them. */
+export const LABELS: Record<Purpose, string> = {
+  invoice: 'PAGO DE FACTURA',
+  newContract: 'CONTRATO NUEVO',
+  inclusion: 'INCLUSION BENEFICIARIO',
+  vouchers: 'COMPRA DE VALES',
+  advance: 'PAGO ANTICIPADO',
+  cards: 'DUPLICADO DE CARNE',
+  reactivation: 'REACTIVACION DE CONTRATO',
+};
+
 export type Transaction = {
   id: string;
   purpose: Purpose;

@@ -1,4 +1,5 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
+import { type Ref, useEffect, useImperativeHandle } from 'react';
 import type { PickedDocument } from '@/platform/pickers';
 import type { Picture } from '@/platform/pictures';
 import { removeProtected } from '@/platform/protected-store';
@@ -37,10 +38,9 @@ const mockPhone = phone;
 export async function resetPhone(): Promise<void> {
   await AsyncStorage.clear();
   // Tokens are also remembered in memory.
-  const keys = [...phone.credentials.keys()].map(
-    (service) => /^secret\/\d+\/(.*)/.exec(service)?.[1],
-  );
-  for (const key of keys) if (key) await removeProtected(key);
+  for (const service of [...phone.credentials.keys()]) {
+    if (service.startsWith('secret/')) await removeProtected(service.split('/')[2]);
+  }
   Object.assign(phone, newPhone());
 }
 
@@ -66,6 +66,7 @@ const mockFingerFailures = {
   cancelled: { code: '-128', message: 'User canceled the operation.' },
   refused: { code: '-25293', message: 'The user name or passphrase you entered is not correct.' },
 };
+
 jest.mock('@react-native-async-storage/async-storage', () =>
   jest.requireActual('@react-native-async-storage/async-storage/jest/async-storage-mock'),
 );
@@ -121,6 +122,7 @@ jest.mock('expo-device', () => ({
 
 jest.mock('expo-location', () => ({
   Accuracy: { Balanced: 3, High: 4 },
+  hasServicesEnabledAsync: async () => true,
   getForegroundPermissionsAsync: async () => mockPermission(mockPhone.location),
   requestForegroundPermissionsAsync: async () => mockPermission(mockPhone.location),
   getCurrentPositionAsync: async () => ({ coords: mockPhone.position, timestamp: Date.now() }),
@@ -138,9 +140,31 @@ jest.mock('expo-image-picker', () => ({
   launchCameraAsync: async () => mockPickedPicture(),
 }));
 
+jest.mock('expo-image-manipulator', () => ({
+  SaveFormat: { JPEG: 'jpeg', PNG: 'png' },
+  manipulateAsync: async (uri: string, [{ resize }]: [{ resize: object }]) => ({
+    uri: `${uri}#resized`,
+    ...resize,
+    base64: 'c21hbGw=',
+  }),
+}));
+
+interface CameraViewProps {
+  ref: Ref<object>;
+  onCameraReady: () => void;
+  onMountError: () => void;
+}
+
+/** Without a picture to take the phone has no camera. */
+function MockCameraView({ ref, onCameraReady, onMountError }: CameraViewProps) {
+  useImperativeHandle(ref, () => ({ takePictureAsync: async () => mockPhone.picture }), []);
+  useEffect(() => (mockPhone.picture ? onCameraReady() : onMountError()), []);
+  return null;
+}
+
 jest.mock('expo-camera', () => ({
   Camera: { requestCameraPermissionsAsync: async () => mockPermission(mockPhone.camera) },
-  CameraView: () => null,
+  CameraView: MockCameraView,
 }));
 
 jest.mock('expo-document-picker', () => ({

@@ -21,4 +21,6 @@ export function encryptWithoutScreen(): void {
       new Function('window', 'document', pageScript)(window, document);
     },
   });
+  // A screen's own web views have no page behind them here: they would keep what they are given.
+  JweActions.subscribeToRequest = () => {};
 }

@@ -13,6 +13,8 @@ function pageText(file) {
     bundle: true,
     write: false,
     minify: true,
+    // Errors go by the names of their classes.
+    keepNames: true,
     format: 'iife',
     platform: 'browser',
     target: 'es2020',

@@ -30,7 +30,7 @@ export const cardForm = html`
   </div>`;
 
 /** The state that each of the bank's answers gives a transaction. */
-const OUTCOMES = [
+export const OUTCOMES = [
   ['10', 'Aprobar el pago'],
   ['7', 'Rechazar el pago'],
   ['1', 'Dejar el pago pendiente'],
@@ -49,7 +49,7 @@ export const map = html`
   <svg viewBox="0 0 320 240" role="img" aria-labelledby="office distance">
     <g id="points"></g>
   </svg>
-  <p class="hint"><span aria-hidden="true">●</span> La oficina queda en el punto azul.
+  <p class="hint">La oficina queda en el punto azul.
     <span id="you" hidden>Tú estás en el verde.</span></p>`;
 
 export const faceScan = html`

@@ -1,7 +1,7 @@
 import { plain } from '../cipher';
 import { now } from '../clock';
 import { devicesOf } from '../devices';
-import { records } from '../log';
+import { seen } from '../log';
 import { findPerson, ONE_TIME_CODE, type Person } from '../members';
 import { contractRecord, persona } from '../records';
 import { type Answer, API, answer, get, ok, PORTAL, PORTALES, post, put } from '../router';
@@ -117,7 +117,7 @@ export const accounts = [
     }),
   ),
   post(`${API}communication/notifications/email/V1.0.0/singleSent`, ({ payload }) => {
-    records.mails.push(payload);
+    seen.mails.push(payload);
     return answer({});
   }),
 ];

@@ -117,16 +117,15 @@ function changeRecord({ number, name, medicine, start, end, renewable }: Changea
     identifier: [{ value: number }],
     occurrence: { start: `${day(start)}T08:00:00-05:00`, end: endOf(end) },
     status: { code: '8' },
-    intent: medicine
-      ? { code: '2', value: 'MEDICAMENTOS' }
-      : { code: '1', value: 'PRESTACIONES' },
+    intent: medicine ? { code: '2', value: 'MEDICAMENTOS' } : { code: '1', value: 'PRESTACIONES' },
     procedure: medicine ? [] : named,
     medicationRequest: medicine ? named : [],
     isSuitableRenewal: renewable,
   };
 }
 
-const listOf = <T>(lists: Record<string, T[]>, member?: Person) => lists[member?.number ?? ''] ?? [];
+const listOf = <T>(lists: Record<string, T[]>, member?: Person) =>
+  lists[member?.number ?? ''] ?? [];
 
 /** Minutes that the back office takes, by the reason of a request. */
 const SERVICE_MINUTES: Record<string, number> = { 91906: 600, 91920: 1200 };

@@ -76,7 +76,9 @@ const trusted = (headers: Record<string, string>) =>
 const travelInsurance = [
   post(`${DOCUMENTS}get-certificate-travel`, ({ payload }) => {
     const title =
-      payload.language === 'english' ? 'Travel insurance certificate' : 'Certificado de seguro de viaje';
+      payload.language === 'english'
+        ? 'Travel insurance certificate'
+        : 'Certificado de seguro de viaje';
     const contenido = pdf(title, `${payload.typeDocument} ${payload.numDocument}`);
     return ok([{ respBody: { contenido } }]);
   }),
@@ -108,10 +110,16 @@ const travelInsurance = [
 const otherPapers = [
   get(
     `${DOCUMENTS}get-laboratory-result-pdf/orden/:order/modulo/:part/usuario/consu`,
-    ({ params }) => ok([{ laboratoryResultDocument: pdf(`Resultado de la orden ${params.order}`) }]),
+    ({ params }) =>
+      ok([{ laboratoryResultDocument: pdf(`Resultado de la orden ${params.order}`) }]),
   ),
   post(`${PORTAL}medical-orders-eps-rest/medical-orders/generate-pdf`, () =>
     ok([{ medicalOrderPdf: pdf('Orden médica') }]),
+  ),
+  get(
+    `${API}afiliado/mp/v1.0.0/factura/producto/:product/codigoplan/:plan/numcontrato/:contract/numfactura/:invoice/fechainiperiodofactura/:from/fechafinperiodofactura/:to`,
+    ({ params }) =>
+      answer({ factura: { archivo: pdf(`Factura del contrato ${params.contract}`) } }),
   ),
   post(`${API}resultadoslaboratorio/v1.0.0/resultadoslaboratorio`, () => answer({ Ordenes: [] })),
   post(`${API}transversales/v1.0.0/notificacionelectronica`, () => answer({ codigoRespuesta: 0 })),

@@ -1,5 +1,5 @@
-import { API, answer, BOOKING, get, ok, PORTAL, post } from '../router';
 import { documentType } from '../document-types';
+import { API, answer, BOOKING, get, ok, PORTAL, post } from '../router';
 import { towns } from '../towns';
 
 const DIRECTORY = `${API}prestadores/dm/v1.0.0/` as const;
@@ -179,8 +179,9 @@ const appointments = [
       'open',
     ),
   ),
-  get(`${API}afiliados/mp/orientacionsalud/v1.0.0/accesoOrientacionSalud/tipoId/:type/numeroId/:number`, () =>
-    answer({ codigoRespuesta: 0 }),
+  get(
+    `${API}afiliados/mp/orientacionsalud/v1.0.0/accesoOrientacionSalud/tipoId/:type/numeroId/:number`,
+    () => answer({ codigoRespuesta: 0 }),
   ),
 ];
 

@@ -13,7 +13,9 @@ type Form = {
   submit: (fields: any, files: string) => object;
 };
 
-const found = (files: string, name: string) => ({ files: [{ link: `${files}/files/${name}.pdf` }] });
+const found = (files: string, name: string) => ({
+  files: [{ link: `${files}/files/${name}.pdf` }],
+});
 
 const invoices = {
   user: 'HEADER_MTF_USER_PAYLOAD_ID_CONSULTAR_FACTURA',

@@ -12,7 +12,9 @@ function placeAt(position = '') {
   const [latitude, longitude] = position.split(',').map(Number);
   const distance = ([north, east]: [number, number, string, string]) =>
     Math.hypot(north - latitude, east - longitude);
-  const [, , town, department] = PLACES.toSorted((one, other) => distance(one) - distance(other))[0];
+  const [, , town, department] = PLACES.toSorted(
+    (one, other) => distance(one) - distance(other),
+  )[0];
   return [
     { long_name: town, types: ['locality', 'political'] },
     { long_name: department, types: ['administrative_area_level_1', 'political'] },

@@ -1,13 +1,41 @@
 import { phone } from '../../test/device';
 import { copyFile, downloadFile, folders, readFile } from './files';
+import { pickPicture } from './pickers';
 
-const answer = (body: string, status = 200) => jest.fn(async () => new Response(body, { status }));
+it('tells the status of a download, and reads its beginning by path or by address', async () => {
+  global.fetch = jest.fn(async () => new Response('%PDF-1.7 …', { status: 404 }));
+  const path = `${folders.cache}/mi factura.pdf`;
+  await expect(downloadFile({ url: 'https://files.test/1', path })).resolves.toBe(404);
+  expect(atob(await readFile(path, 4))).toBe('%PDF');
+  expect(atob(await readFile('file:///cache/mi%20factura.pdf', 4))).toBe('%PDF');
+  await copyFile(path, `${folders.downloads}/1.pdf`);
+  expect([...phone.files.keys()]).toEqual([path, '/documents/1.pdf']);
+});
 
-it('x', async () => {
-  global.fetch = answer('%PDF-1.7 and more', 404);
-  const path = `${folders.cache}/a b.pdf`;
-  await expect(downloadFile({ url: 'https://x.test/a', path })).resolves.toBe(404);
-  expect(atob(await readFile('file:///cache/a%20b.pdf', 4))).toBe('%PDF');
-  await copyFile(path, `${folders.downloads}/b.pdf`);
-  expect([...phone.files.keys()]).toEqual([path, '/documents/b.pdf']);
+it('ends a download that takes too long', async () => {
+  global.fetch = jest.fn(
+    (_url, init) =>
+      new Promise<Response>((_, reject) => {
+        init?.signal?.addEventListener('abort', () => reject(new Error('canceled')));
+      }),
+  );
+  const aborter = new AbortController();
+  const download = downloadFile({
+    url: 'https://files.test/1',
+    path: '/x',
+    signal: aborter.signal,
+  });
+  aborter.abort();
+  await expect(download).rejects.toThrow('canceled');
+});
+
+it('scales a large photograph down and leaves a smaller picture as it is', async () => {
+  const picture = { uri: '/cache/foto.png', name: 'foto.png', type: 'image/png', size: 3 };
+  phone.files.set(picture.uri, btoa('png'));
+  phone.picture = { ...picture, width: 2000, height: 1000 };
+  await expect(pickPicture()).resolves.toMatchObject({ base64: btoa('png'), size: 3, width: 2000 });
+  phone.picture = { ...picture, width: 3000, height: 4000, type: 'image/jpeg' };
+  await expect(pickPicture()).resolves.toMatchObject({ height: 2000, base64: btoa('small') });
+  phone.picture = null;
+  await expect(pickPicture()).resolves.toBeNull();
 });

@@ -45,7 +45,7 @@ export async function readFile(address: string, length?: number): Promise<string
 /** Writes whatever the server answers to the path and tells the status: only 200 is the file. */
 export async function downloadFile(download: Download): Promise<number> {
   const { url, path, method = 'GET', headers, signal } = download;
-  signal?.throwIfAborted();
+  if (signal?.aborted) throw new Error('The download was called off');
   const task = blobUtil.config({ path }).fetch(method, url, headers);
   const cancel = () => task.cancel();
   signal?.addEventListener('abort', cancel);

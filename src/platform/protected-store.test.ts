@@ -1,7 +1,7 @@
 import { phone } from '../../test/device';
 import { getProtected, removeProtected, setProtected } from './protected-store';
 
-it('leaves on the phone what was written last, whoever finishes first', async () => {
+it('keeps what was written last, in memory and on the phone', async () => {
   await Promise.all([
     setProtected('ticket', 'TGT-1'),
     removeProtected('ticket'),
@@ -11,6 +11,12 @@ it('leaves on the phone what was written last, whoever finishes first', async ()
   expect([...phone.credentials.values()]).toEqual(['TGT-2']);
 });
 
-it('starts every test with none', async () => {
-  await expect(getProtected('ticket')).resolves.toBeNull();
+it('asks the phone again after a write that failed', async () => {
+  await setProtected('ticket', 'TGT-1');
+  const write = jest.spyOn(phone.credentials, 'set').mockImplementationOnce(() => {
+    throw new Error('full');
+  });
+  await expect(setProtected('ticket', 'TGT-2')).rejects.toThrow('full');
+  write.mockRestore();
+  await expect(getProtected('ticket')).resolves.toBe('TGT-1');
 });

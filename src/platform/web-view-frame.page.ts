@@ -63,19 +63,16 @@ function start(host: string): void {
       passive: true,
     });
   }
-  window.navigation?.addEventListener('currententrychange', () => {
-    report({ type: 'address', url: location.href });
+  // Told when the page leaves for an address, as on a phone: it may never arrive there.
+  window.navigation?.addEventListener('navigate', (event) => {
+    const { url } = event.destination;
+    if (!/^https?:/.test(url)) return;
+    const leaves = event.cancelable && new URL(url).origin !== location.origin;
+    if (asksBeforeLeaving && leaves) event.preventDefault();
+    report({ type: asksBeforeLeaving && leaves ? 'leave' : 'address', url });
   });
-  if (asksBeforeLeaving) {
-    window.navigation?.addEventListener('navigate', (event) => {
-      const { url } = event.destination;
-      if (!event.cancelable || new URL(url).origin === location.origin) return;
-      event.preventDefault();
-      report({ type: 'leave', url });
-    });
-  }
   if (script) run(script);
 }
 
-const host = findHost();
+const host = window.name && findHost();
 if (host) start(host);

@@ -25,6 +25,7 @@ export function WebView(props: WebViewProps) {
   const frame = useRef<HTMLIFrameElement>(null);
   const page = useRef<MessagePort>(undefined);
   const hasGreeted = useRef(false);
+  const address = useRef(uri);
   const [life, setLife] = useState(0);
   const [isLoading, setIsLoading] = useState(true);
   const boot: FrameBoot = {
@@ -48,6 +49,7 @@ export function WebView(props: WebViewProps) {
         props.onMessage?.(report.text, sender);
         break;
       case 'address':
+        address.current = report.url;
         props.onAddressChange?.(report.url);
         break;
       case 'leave':
@@ -79,6 +81,10 @@ export function WebView(props: WebViewProps) {
     return () => window.removeEventListener('message', listen);
   }, []);
 
+  useLayoutEffect(() => {
+    address.current = uri;
+  }, [uri, life]);
+
   const checkPage = () => {
     setIsLoading(false);
     const loaded = frame.current;
@@ -86,7 +92,7 @@ export function WebView(props: WebViewProps) {
       if (frame.current !== loaded) return;
       if (!hasGreeted.current) {
         page.current = undefined;
-        props.onFail?.({ url: uri ?? '', description: 'The page did not load' });
+        props.onFail?.({ url: address.current ?? '', description: 'The page did not load' });
       }
       hasGreeted.current = false;
     };

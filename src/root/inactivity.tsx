@@ -45,9 +45,14 @@ function warn(): void {
   startCountDown(endSession);
 }
 
-/** The member has touched nothing for the whole idle time. */
-export function onIdle(): void {
-  if (!navigationRef.isReady() || navigationRef.currentRoute()?.name === 'MicrofrontPublic') return;
+/** False: the member has touched nothing for the whole idle time. */
+export function onAction(active: boolean): void {
+  if (
+    active ||
+    !navigationRef.isReady() ||
+    navigationRef.currentRoute()?.name === 'MicrofrontPublic'
+  )
+    return;
   const { activeInactivity } = GlobalData.specialFeatures;
   const away = awayFor();
   LayoutActions.notifySideBar('left', false);

@@ -5,12 +5,12 @@ import { GlobalData } from '@/core/global-data';
 import { asyncStoragePersister, queryClient } from '@/core/query-client';
 import { Config, QuorvaneProvider } from '@/kit/context/quorvane-context';
 import { theme } from '@/kit/theme/theme';
+import { InactivityDetector } from '@/platform/inactivity-detector';
 import { Alert } from '@/shell/alert';
 import { BottomSheet } from '@/shell/bottom-sheet';
 import { useLayoutStatus } from '@/shell/layout-status';
 import { Loading } from '@/shell/loading';
-import { inactivityLimit, onIdle, watchAbsence } from './inactivity';
-import { InactivityDetector } from './inactivity-detector';
+import { inactivityLimit, onAction, watchAbsence } from './inactivity';
 import { useInactivityStore } from './inactivity-store';
 
 /** Wraps every screen and draws what stands over them all. */
@@ -29,7 +29,7 @@ export function Layout({ children }: { children: ReactNode }) {
       client={queryClient}
       persistOptions={{ persister: asyncStoragePersister }}
     >
-      <InactivityDetector idleMs={limit - secondsLeft * 1000} onIdle={onIdle}>
+      <InactivityDetector idleTime={limit - secondsLeft * 1000} onAction={onAction}>
         <QuorvaneProvider theme={theme} config={Config}>
           <View style={styles.screens}>
             {children}

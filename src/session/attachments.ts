@@ -14,28 +14,20 @@ import { getToken } from '@/services/tokens';
 const UPLOAD = 'upload_filelink_fileserver';
 const SUBMIT = 'submit_formlink_fileserver';
 
-export async function getURLMftFilesFromAsyncStorage() {
+/** Both or nothing, and only links of the file server's own. */
+async function getURLMftFilesFromAsyncStorage() {
   const stored = await getMultipleValuesInAsyncStorage([UPLOAD, SUBMIT]);
-  return { urlUploadFileBinary: stored[UPLOAD], urlSubmitFileBinary: stored[SUBMIT] };
-}
-
-async function storedLinks() {
-  const { urlUploadFileBinary: upload, urlSubmitFileBinary: submit } =
-    await getURLMftFilesFromAsyncStorage();
-  return isFileServerLink(upload) && isFileServerLink(submit) ? { upload, submit } : undefined;
+  const [urlUploadFileBinary, urlSubmitFileBinary] = [stored[UPLOAD], stored[SUBMIT]];
+  return isFileServerLink(urlUploadFileBinary) && isFileServerLink(urlSubmitFileBinary)
+    ? { urlUploadFileBinary, urlSubmitFileBinary }
+    : undefined;
 }
 
 async function freshLinks() {
   await getPayloadIdFileServer();
-  const links = await storedLinks();
+  const links = await getURLMftFilesFromAsyncStorage();
   if (!links) throw new Error('Unexpected error');
   return links;
-}
-
-/** Links serve one form, and they lapse. */
-async function forgetLinks(): Promise<void> {
-  await removeValueFromAsyncStorage(UPLOAD);
-  await removeValueFromAsyncStorage(SUBMIT);
 }
 
 function check(result: ServiceResult): ServiceResult {
@@ -46,20 +38,21 @@ function check(result: ServiceResult): ServiceResult {
 /** Uploads to the stored links; when they are refused, once more to fresh ones. */
 async function upload(entries: readonly UploadEntry[]) {
   const credentials = attachmentCredentials();
-  const stored = await storedLinks();
+  const stored = await getURLMftFilesFromAsyncStorage();
   if (stored) {
-    const result = await uploadFilesMft(stored.upload, credentials, entries);
-    if (result.status === 200) return stored;
-    await forgetLinks();
+    const { status } = await uploadFilesMft(stored.urlUploadFileBinary, credentials, entries);
+    if (status === 200) return stored;
   }
   const links = await freshLinks();
-  check(await uploadFilesMft(links.upload, credentials, entries));
+  check(await uploadFilesMft(links.urlUploadFileBinary, credentials, entries));
   return links;
 }
 
 /** Sends the files that belong to a change of the member's basic data. */
 export async function SubirArchivo(entries: readonly UploadEntry[]): Promise<ServiceResult> {
-  if (!(await getToken())) throw new Error('No se pudo obtener el token.');
+  await getToken().catch(() => {
+    throw new Error('No se pudo obtener el token.');
+  });
   const { StringConstants: constants } = GlobalData;
   try {
     const links = await upload(entries);
@@ -68,8 +61,10 @@ export async function SubirArchivo(entries: readonly UploadEntry[]): Promise<Ser
       location: constants.LOCATION_MISDATOS_BODY_FILES_MFT,
       criteria: [constants.CRITERIA_BODY_FILES_MFT],
     };
-    return check(await submitFilesMft(links.submit, attachmentCredentials(), form));
+    return check(await submitFilesMft(links.urlSubmitFileBinary, attachmentCredentials(), form));
   } finally {
-    await forgetLinks();
+    // Links serve one form, and they lapse.
+    await removeValueFromAsyncStorage(UPLOAD);
+    await removeValueFromAsyncStorage(SUBMIT);
   }
 }

@@ -4,7 +4,7 @@ import { queryClient } from '@/core/query-client';
 import { queryKeys } from '@/core/query-keys';
 import { superAxios } from '@/services/super-axios';
 import { ObserverContracts } from './observer-contracts';
-import { type PersonDocument, signedInDocument } from './signed-in-person';
+import { type ShownPerson, signedInDocument } from './signed-in-person';
 
 const DAY_MS = 86_400_000;
 
@@ -45,10 +45,14 @@ export interface ValidCoverContract extends CoverContract {
   };
 }
 
-export function postCover(person: PersonDocument, signal?: AbortSignal) {
+export function postCover(
+  documentType: string,
+  documentNumber: string | number,
+  signal?: AbortSignal,
+) {
   const identifier = [
-    { type: 'TIPO_IDENTIFICACION', value: person.tipoIdentificacion },
-    { type: 'NUMERO_IDENTIFICACION', value: person.numIdentificacion },
+    { type: 'TIPO_IDENTIFICACION', value: documentType },
+    { type: 'NUMERO_IDENTIFICACION', value: documentNumber },
   ];
   return superAxios().post(
     addressConstant('MC_URL_BRIMORA_ULVEX') + addressConstant('URL_COVER'),
@@ -57,24 +61,19 @@ export function postCover(person: PersonDocument, signal?: AbortSignal) {
   );
 }
 
-const coverQuery = (person: PersonDocument) => ({
-  queryKey: [...queryKeys.postCover, person.tipoIdentificacion, person.numIdentificacion],
-  queryFn: ({ signal }: { signal: AbortSignal }) => postCover(person, signal),
+const coverQuery = (documentType: string, documentNumber: string | number) => ({
+  queryKey: [...queryKeys.postCover, documentType, documentNumber],
+  queryFn: ({ signal }: { signal: AbortSignal }) => postCover(documentType, documentNumber, signal),
 });
 
 /** The whole answer about the signed-in member's family. */
 export async function queryCover() {
-  return queryClient.query(coverQuery(await signedInDocument()));
+  const { tipoIdentificacion, numIdentificacion } = await signedInDocument();
+  return queryClient.query(coverQuery(tipoIdentificacion, numIdentificacion));
 }
 
-export function useCover(person: { documentType: string; documentNumber: string | number }) {
-  return useQuery(
-    coverQuery({
-      tipoIdentificacion: person.documentType,
-      numIdentificacion: person.documentNumber,
-    }),
-  );
-}
+export const useCover = ({ documentType, documentNumber }: ShownPerson) =>
+  useQuery(coverQuery(documentType, documentNumber));
 
 /** An end without a time is midnight UTC here, unlike other dates. */
 export function filterValidContracts(covers: readonly CoverContract[]): ValidCoverContract[] {

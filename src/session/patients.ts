@@ -8,7 +8,7 @@ import { getTimeInMs } from '@/core/time';
 import { queryValue } from '@/services/address';
 import { type DocumentType, queryDocumentTypes } from '@/services/document-types';
 import { superAxios } from '@/services/super-axios';
-import { type PersonDocument, signedInDocument } from './signed-in-person';
+import { type PersonDocument, type ShownPerson, signedInDocument } from './signed-in-person';
 
 interface Place {
   code: string;
@@ -54,10 +54,10 @@ export interface CoverPerson {
 
 const patientRequest =
   (path: 'basicData' | 'contactInformation') =>
-  async ({ tipoIdentificacion, numIdentificacion }: PersonDocument, signal?: AbortSignal) => {
+  async (documentType: string, documentNumber: string | number, signal?: AbortSignal) => {
     const base = addressConstant('MC_URL_BRIMORA_ULVEX');
-    const type = queryValue(tipoIdentificacion, false);
-    const number = queryValue(numIdentificacion, false);
+    const type = queryValue(documentType, false);
+    const number = queryValue(documentNumber, false);
     return superAxios().get(
       `${base}user/userManagement/patient/v1.0.0/${path}?identificationType=${type}&identificationNumber=${number}`,
       { headers: { tipoConsulta: 1, 'Content-Type': 'application/json' }, signal },
@@ -69,35 +69,39 @@ export const getPatientContactInformation = patientRequest('contactInformation')
 
 const REQUESTS = { getPatient: getPatientBasic, getPatientContactInformation };
 
-const patientQuery = (name: keyof typeof REQUESTS, person: PersonDocument) => ({
-  queryKey: [...queryKeys[name], person.tipoIdentificacion, person.numIdentificacion],
-  queryFn: ({ signal }: { signal: AbortSignal }) => REQUESTS[name](person, signal),
+const patientQuery = (
+  name: keyof typeof REQUESTS,
+  documentType: string,
+  documentNumber: string | number,
+) => ({
+  queryKey: [...queryKeys[name], documentType, documentNumber],
+  queryFn: ({ signal }: { signal: AbortSignal }) =>
+    REQUESTS[name](documentType, documentNumber, signal),
 });
 
-/** Without a person, of the signed-in member. */
-export async function queryPatientBasic(person?: PersonDocument) {
-  return queryClient.query(patientQuery('getPatient', person ?? (await signedInDocument())));
+async function queryPatient(name: keyof typeof REQUESTS, person?: PersonDocument) {
+  const { tipoIdentificacion, numIdentificacion } = person ?? (await signedInDocument());
+  return queryClient.query(patientQuery(name, tipoIdentificacion, numIdentificacion));
 }
 
-export async function queryPatientContactInformation(person?: PersonDocument) {
-  const asked = person ?? (await signedInDocument());
-  return queryClient.query(patientQuery('getPatientContactInformation', asked));
-}
+/** Without a person, the signed-in member's data. */
+export const queryPatientBasic = (person?: PersonDocument) => queryPatient('getPatient', person);
+export const queryPatientContactInformation = (person?: PersonDocument) =>
+  queryPatient('getPatientContactInformation', person);
 
-const usePatient =
-  (name: keyof typeof REQUESTS) =>
-  (person: { documentType: string; documentNumber: string | number }) =>
-    useQuery({
-      ...patientQuery(name, {
-        tipoIdentificacion: person.documentType,
-        numIdentificacion: person.documentNumber,
-      }),
-      staleTime: getTimeInMs({ minutes: 6 }),
-      gcTime: getTimeInMs({ minutes: 15 }),
-    });
+const ON_SCREENS = {
+  staleTime: getTimeInMs({ minutes: 6 }),
+  gcTime: getTimeInMs({ minutes: 15 }),
+};
 
-export const usePatientBasic = usePatient('getPatient');
-export const usePatientContactInformation = usePatient('getPatientContactInformation');
+export const usePatientBasic = ({ documentType, documentNumber }: ShownPerson) =>
+  useQuery({ ...patientQuery('getPatient', documentType, documentNumber), ...ON_SCREENS });
+
+export const usePatientContactInformation = ({ documentType, documentNumber }: ShownPerson) =>
+  useQuery({
+    ...patientQuery('getPatientContactInformation', documentType, documentNumber),
+    ...ON_SCREENS,
+  });
 
 function labelOf(code: string, types: readonly DocumentType[]): string | undefined {
   const number = NumberOfTypeDocument(code);

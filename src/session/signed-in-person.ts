@@ -8,6 +8,12 @@ export interface PersonDocument {
   numIdentificacion: string | number;
 }
 
+/** As screens name the same two. */
+export interface ShownPerson {
+  documentType: string;
+  documentNumber: string | number;
+}
+
 export async function signedInDocument(): Promise<PersonDocument> {
   const stored = await getMultipleValuesInAsyncStorage(['tipoIdentificacion', 'identificacion']);
   return {

@@ -2,6 +2,7 @@ import { createNavigationContainerRef } from '@react-navigation/native';
 import { getMicrofrontUrl } from '@/web-apps/addresses';
 import { MicrofrontEvents } from '@/web-apps/bridge';
 import { useMicroFront } from '@/web-apps/hosts-store';
+import { ObserverConnection } from './observer-connection';
 
 export interface Route {
   name: string;
@@ -70,6 +71,11 @@ export function goToIndexInStack(position: number): void {
   if (route) navigationRef.navigate(route.name, route.params);
 }
 
+/** What a menu entry or a link does: a screen that needs services is not opened without them. */
+export function goTo(name: string, params?: object): void {
+  if (ObserverConnection.check()) navigationRef.navigate(name, params);
+}
+
 export const inStackThis = (name: string) =>
   navigationRef.routes().find((route) => route.name === name);
 
@@ -77,12 +83,15 @@ export const lastRouteInStack = () => navigationRef.routes().at(-1)?.name;
 
 /**
  * Moves the private page to one of its own paths. The notice moves a page that is open already, the
- * address one that loads; the native stack comes back to the page.
+ * address one that loads. The native stack comes back to the page, which stays open if it was alone.
  */
 export function openPrivatePath(path: string): void {
   useMicroFront.getState().changeUri(getMicrofrontUrl('private') + path.replace(/^\//, ''));
   MicrofrontEvents.postMessageToWebApp('MAIN', 'navigate', path);
-  saveStackNavigations([{ name: 'Microfront' }]);
+  const [bottom, ...above] = navigationRef.routes();
+  if (bottom?.name !== 'Microfront' || above.length > 0) {
+    saveStackNavigations([{ name: 'Microfront' }]);
+  }
 }
 
 export function goToHome(): void {

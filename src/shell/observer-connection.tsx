@@ -66,14 +66,20 @@ class ObservableConnection {
     return () => this.#listeners.delete(listener);
   }
 
+  /** For whoever is about to call a service: without a connection the member is told instead. */
+  check(): boolean {
+    if (!this.isConnected) this.#tell();
+    return this.isConnected === true;
+  }
+
+  #tell(): void {
+    useBottomSheetStore.setState({ isVisible: true, content: this.#sheet, closeInOverlay: false });
+  }
+
   #report(isReachable: boolean | null): void {
     this.isConnected = isReachable;
     if (isReachable === false) {
-      useBottomSheetStore.setState({
-        isVisible: true,
-        content: this.#sheet,
-        closeInOverlay: false,
-      });
+      this.#tell();
       return;
     }
     const { content, closeBottomSheet } = useBottomSheetStore.getState();

@@ -90,4 +90,6 @@ for (const link of document.querySelectorAll('[data-page]')) {
 
 if (!window.ReactNativeWebView) {
   warn('Esta página funciona dentro de la aplicación. Ábrela desde allí.');
+  // Ends the page's own script, too.
+  throw new Error('There is no application around this page.');
 }

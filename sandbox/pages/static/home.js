@@ -7,7 +7,7 @@ const AUTHORISATIONS = {
   solicitar_autorizaciones: ['Solicitar una autorización', 'solicitudAutorizacion'],
   cambiar_autorizaciones: ['Cambiar una autorización', 'ServiciosCambiarAutorizaciones'],
 };
-const RELATIONS = { T: 'Titular', CO: 'Cónyuge', HI: 'Hijo', M: 'Madre', P: 'Padre' };
+const RELATIONS = { T: 'Titular', CO: 'Cónyuge', HI: 'Hijo(a)', M: 'Madre', P: 'Padre' };
 const byId = (id) => document.getElementById(id);
 
 let contracts = [];
@@ -61,7 +61,9 @@ byId('authorisations').append(
 /** "MORALES_PENA,ELENA_SOFIA" as people read it. */
 function readable(name) {
   const [families, names] = name.replaceAll('_', ' ').split(',');
-  return `${names} ${families}`.toLowerCase().replace(/(?<!\S)\S/g, (letter) => letter.toUpperCase());
+  return `${names} ${families}`
+    .toLowerCase()
+    .replace(/(?<!\S)\S/g, (letter) => letter.toUpperCase());
 }
 
 /** Who of the chosen contract the member may act for: a dependant only for himself. */

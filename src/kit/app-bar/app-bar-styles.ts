@@ -27,7 +27,7 @@ function styles({ colors }: Theme): AppBarStyles {
     containerSelector: { flexDirection: 'row' },
     icon: { flex: 1 },
     inMiddle: { flex: 5 },
-    chevronDown: { flex: 1, alignItems: 'center' },
+    chevronDown: { flex: 1, alignItems: 'center', alignSelf: 'center' },
     text: { color: '#FFFFFF' },
   };
 }

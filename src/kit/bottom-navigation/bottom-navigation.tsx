@@ -119,6 +119,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: 50,
+    paddingVertical: 4,
   },
   // Larger labels find no room side by side.
   halfRow: { flexBasis: '50%' },

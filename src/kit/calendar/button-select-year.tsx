@@ -49,7 +49,10 @@ function YearList({ years, setYears }: YearListProps) {
     list.current?.scrollTo({ y: rowsAbove * OPTION_HEIGHT, animated: false });
   }, []);
 
-  const addEarlier = () => setYears([...getYearsCalendar(years[0], -MORE), ...years]);
+  const addEarlier = () => {
+    list.current?.scrollTo({ y: 0, animated: false });
+    setYears([...getYearsCalendar(years[0], -MORE), ...years]);
+  };
   const addLaterAtEnd = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
     const { contentOffset, contentSize, layoutMeasurement } = nativeEvent;
     if (contentOffset.y + layoutMeasurement.height < contentSize.height - 1) return;

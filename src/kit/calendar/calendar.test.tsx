@@ -1,4 +1,4 @@
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { fireEvent, render, screen } from '@testing-library/react-native';
 import { Calendar } from './calendar';
 import { addOrSubtractDays, getCalendarDays, getYears, getYearsCalendar } from './dates';
 

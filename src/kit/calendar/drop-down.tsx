@@ -6,6 +6,9 @@ import { Icon } from '../icon/icon';
 import { useMediaQuery } from '../text/devices';
 import { Text } from '../text/text';
 
+const LEAST_HEIGHT = 200;
+const MARGIN = 8;
+
 type DropDownProps = {
   name: string;
   text: string | number;
@@ -16,7 +19,14 @@ type DropDownProps = {
 };
 
 /** A button with a list that opens right below it, over everything else. */
-export function DropDown({ name, text, open, setOpen, maxHeight, children }: DropDownProps) {
+export function DropDown({
+  name,
+  text,
+  open,
+  setOpen,
+  maxHeight = Number.POSITIVE_INFINITY,
+  children,
+}: DropDownProps) {
   const { backgroundColors } = useTheme().colors;
   const window = useMediaQuery();
   const anchor = useRef<View>(null);
@@ -28,7 +38,9 @@ export function DropDown({ name, text, open, setOpen, maxHeight, children }: Dro
     setOpen(!open);
   };
   const close = () => setOpen(false);
-  const room = place && window.height - place.top - 8;
+  // At the window's end the list covers the button: some of it must always be seen.
+  const top = Math.min(place?.top ?? 0, window.height - LEAST_HEIGHT - MARGIN);
+  const room = window.height - top - MARGIN;
 
   return (
     <View>
@@ -63,7 +75,7 @@ export function DropDown({ name, text, open, setOpen, maxHeight, children }: Dro
             styles.list,
             { backgroundColor: backgroundColors.paper },
             place ?? styles.unplaced,
-            { maxHeight: Math.min(maxHeight ?? Number.POSITIVE_INFINITY, room ?? window.height) },
+            { top, maxHeight: Math.min(maxHeight, room) },
           ]}
         >
           {children}

@@ -15,18 +15,23 @@ export function SliderCalendar() {
   return (
     <View style={styles.row}>
       <IconButton {...arrow} name="Chevronleft" aria-label="Mes anterior" onPress={moveBy(-1)} />
-      <ButtonSelectMonth />
-      <ButtonSelectYear />
+      <View style={styles.lists}>
+        <ButtonSelectMonth />
+        <ButtonSelectYear />
+      </View>
       <IconButton {...arrow} name="Chevronright" aria-label="Mes siguiente" onPress={moveBy(1)} />
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  row: {
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-evenly' },
+  // Large letters put the year below the month.
+  lists: {
+    flexShrink: 1,
     flexDirection: 'row',
     flexWrap: 'wrap',
-    alignItems: 'center',
-    justifyContent: 'space-evenly',
+    justifyContent: 'center',
+    gap: 10,
   },
 });

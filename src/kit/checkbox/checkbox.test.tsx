@@ -11,7 +11,7 @@ test('the group tells its list at first and after every press', () => {
   const onPress = jest.fn();
   render(
     <CheckboxGroup value={['es', 'fr', 'es']} onChange={onChange}>
-      <Checkbox value="es" label="Español" onPress={onPress} />
+      <Checkbox value="es" label="Español" onPress={(_event, value) => onPress(value)} />
       <Checkbox value="en" label="Inglés" />
       <Checkbox label="Sin valor" />
     </CheckboxGroup>,
@@ -28,48 +28,52 @@ test('the group tells its list at first and after every press', () => {
     [['fr', 'en']],
   ]);
   expect(box('Español')).not.toBeChecked();
-  expect(onPress).toHaveBeenCalledWith(expect.anything(), 'es');
+  expect(onPress).toHaveBeenCalledWith('es');
 });
 
-test('a list and a callback made anew at every drawing are no news, another list is', () => {
-  const told: (string[] | undefined)[] = [];
-  function Screen({ value }: { value: string[] }) {
-    const [, setLast] = useState({});
-    return (
-      <CheckboxGroup
-        value={[...value]}
-        onChange={(list) => {
-          told.push(list);
-          setLast({});
-        }}
-      >
-        <Checkbox value="es" label="Español" />
-      </CheckboxGroup>
-    );
-  }
-  const { rerender } = render(<Screen value={['es']} />);
-  expect(told).toEqual([['es']]);
+type AnewProps = { value: string[]; tell: (list?: string[]) => void };
 
-  rerender(<Screen value={[]} />);
-  expect(told).toEqual([['es'], []]);
+function ListMadeAnew({ value, tell }: AnewProps) {
+  const [, setLast] = useState({});
+  return (
+    <CheckboxGroup
+      value={[...value]}
+      onChange={(list) => {
+        tell(list);
+        setLast({});
+      }}
+    >
+      <Checkbox value="es" label="Español" />
+    </CheckboxGroup>
+  );
+}
+
+test('a list and a callback made anew at every drawing are no news, another list is', () => {
+  const tell = jest.fn();
+  const { rerender } = render(<ListMadeAnew value={['es']} tell={tell} />);
+  expect(tell.mock.calls).toEqual([[['es']]]);
+
+  rerender(<ListMadeAnew value={[]} tell={tell} />);
+  expect(tell.mock.calls).toEqual([[['es']], [[]]]);
   expect(box('Español')).not.toBeChecked();
 });
 
 const ON = ['true'];
 
+function Switch({ list }: { list: () => string[] }) {
+  const [accepted, setAccepted] = useState(false);
+  return (
+    <CheckboxGroup value={list()}>
+      <Checkbox value={String(accepted)} label="Acepto" onPress={() => setAccepted(!accepted)} />
+    </CheckboxGroup>
+  );
+}
+
 test.each([
   ['the same at every drawing', () => ON],
   ['made anew', () => ['true']],
 ])('a single switch kept by the screen, with a list %s', (_list, list) => {
-  function Terms() {
-    const [accepted, setAccepted] = useState(false);
-    return (
-      <CheckboxGroup value={list()}>
-        <Checkbox value={String(accepted)} label="Acepto" onPress={() => setAccepted(!accepted)} />
-      </CheckboxGroup>
-    );
-  }
-  render(<Terms />);
+  render(<Switch list={list} />);
   expect(box('Acepto')).not.toBeChecked();
   for (const checked of [true, false, true]) {
     fireEvent.press(box('Acepto'));

@@ -44,15 +44,7 @@ const GREEN = colors.tonalitys.supplementary[300];
 /** A light figure with a dark edge. */
 function pictogram(icon: IconDefinition): Drawing {
   const { shapes, ...size } = filled(icon);
-  const [{ path }] = shapes;
-  return {
-    ...size,
-    margin: 12,
-    shapes: [
-      { path, opacity: 0.2, color: BLUE },
-      { path, line: 20, color: BLUE },
-    ],
-  };
+  return { ...size, margin: 12, shapes: [{ ...shapes[0], line: 20, tint: 0.2, color: BLUE }] };
 }
 
 const UPPER_WINGS =

@@ -4,7 +4,8 @@ type Shape = {
   path: string;
   /** Width of the line of a shape that is drawn by its edge. */
   line?: number;
-  opacity?: number;
+  /** How strongly the inside of such a shape is filled. */
+  tint?: number;
   transform?: string;
   /** Its own colour, which gives way to the caller's. */
   color?: string;
@@ -31,9 +32,9 @@ export function outlined(icon: IconDefinition): Drawing {
 export function composed(...parts: [picture: Drawing, scale: number, x: number, y: number][]) {
   const shapes = parts.flatMap(([{ width, height, shapes }, scale, x, y]) => {
     const corner = `${x - (width * scale) / 2} ${y - (height * scale) / 2}`;
-    return shapes.map((shape) => ({
+    return shapes.map(({ transform = '', ...shape }) => ({
       ...shape,
-      transform: `translate(${corner}) scale(${scale})`,
+      transform: `translate(${corner}) scale(${scale}) ${transform}`,
     }));
   });
   return { width: 512, height: 512, shapes };

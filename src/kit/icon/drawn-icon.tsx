@@ -35,8 +35,8 @@ export function DrawnIcon({
   const viewBox = [-margin, -margin, drawing.width + 2 * margin, drawing.height + 2 * margin];
   const picture = (
     <Svg viewBox={viewBox.join(' ')} width="100%" height="100%">
-      {shapes.map(({ path, line, color = colors.neutralColors[600], ...rest }) => (
-        <Path key={path} d={path} {...paint(fill ?? color, line)} {...rest} />
+      {shapes.map(({ path, transform, line, tint, color = colors.neutralColors[600] }) => (
+        <Path key={path} d={path} transform={transform} {...paint(fill ?? color, line, tint)} />
       ))}
     </Svg>
   );
@@ -56,8 +56,9 @@ export function DrawnIcon({
   );
 }
 
-function paint(color: ColorValue, line?: number) {
-  return line
-    ? { fill: 'none', stroke: color, strokeWidth: line, strokeLinejoin: 'round' as const }
-    : { fill: color };
+function paint(color: ColorValue, line?: number, tint?: number) {
+  if (!line) return { fill: color };
+  const inside = tint ? { fill: color, fillOpacity: tint } : { fill: 'none' };
+  const round = { strokeLinejoin: 'round', strokeLinecap: 'round' } as const;
+  return { ...inside, ...round, stroke: color, strokeWidth: line };
 }

@@ -7,7 +7,10 @@ import { loadDecorativeDrawings } from './load-decorative-drawings';
 import { RegularIconDrawings } from './regular-drawings';
 import { SolidIconDrawings } from './solid-drawings';
 
-export type IconProps = Partial<DrawingProps> & { name?: IconName; type?: IconTypes };
+export type IconProps = Partial<DrawingProps> & { name?: IconName; type?: IconTypes } & (
+    | { onPress?: undefined }
+    | { onPress: DrawingProps['onPress']; 'aria-label': string }
+  );
 
 export function Icon({ type, width = '100%', height = '100%', ...rest }: IconProps) {
   const { decorative } = useContext(QuorvaneContext).config.modulesIcons;

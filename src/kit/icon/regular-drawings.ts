@@ -42,10 +42,8 @@ import { faBackward } from '@fortawesome/free-solid-svg-icons/faBackward';
 import { faBars } from '@fortawesome/free-solid-svg-icons/faBars';
 import { faBarsStaggered } from '@fortawesome/free-solid-svg-icons/faBarsStaggered';
 import { faCheck } from '@fortawesome/free-solid-svg-icons/faCheck';
-import { faChevronDown } from '@fortawesome/free-solid-svg-icons/faChevronDown';
 import { faChevronLeft } from '@fortawesome/free-solid-svg-icons/faChevronLeft';
 import { faChevronRight } from '@fortawesome/free-solid-svg-icons/faChevronRight';
-import { faChevronUp } from '@fortawesome/free-solid-svg-icons/faChevronUp';
 import { faDiamondTurnRight } from '@fortawesome/free-solid-svg-icons/faDiamondTurnRight';
 import { faDollarSign } from '@fortawesome/free-solid-svg-icons/faDollarSign';
 import { faEllipsisVertical } from '@fortawesome/free-solid-svg-icons/faEllipsisVertical';
@@ -93,6 +91,11 @@ function strokes(path: string): Drawing {
   return { width: 512, height: 512, shapes: [{ path, line: 48 }] };
 }
 
+/** Fills its box also where that is flat. */
+function flatChevron(path: string): Drawing {
+  return { width: 448, height: 256, shapes: [{ path, line: 64 }] };
+}
+
 const FACE_ID = composed([filled(faExpand), 1, 256, 256], [filled(faFaceSmile), 0.5, 256, 256]);
 
 /** The picture of a reader that works no longer. */
@@ -117,10 +120,10 @@ export const RegularIconDrawings: Record<RegularIcons, Drawing> = {
   Calendar: filled(faCalendar),
   CalendarDay: drawn(448, 512, `${filled(faCalendar).shapes[0].path}M96 272h96v96h-96z`),
   Check: filled(faCheck),
-  ChevronDown: filled(faChevronDown),
+  ChevronDown: flatChevron('M32 32l192 192L416 32'),
   Chevronleft: filled(faChevronLeft),
   Chevronright: filled(faChevronRight),
-  ChevronUp: filled(faChevronUp),
+  ChevronUp: flatChevron('M32 224L224 32l192 192'),
   Circle: filled(faCircle),
   CircleDot: filled(faCircleDot),
   Circleminus: ringed(faMinus),

@@ -14,6 +14,7 @@ export function modalStyles({ colors, opacities }: Theme) {
     containerFullscreen: { padding: 0 },
     modalContainer: {
       maxHeight: '100%',
+      padding: 20,
       borderRadius: 10,
       overflow: 'hidden',
       backgroundColor: CARD_COLOR,
@@ -23,8 +24,6 @@ export function modalStyles({ colors, opacities }: Theme) {
       flexDirection: 'row',
       alignItems: 'center',
       justifyContent: 'space-between',
-      paddingHorizontal: 16,
-      paddingTop: 16,
     },
     modalHeaderContainerFullScreen: { paddingHorizontal: 24, paddingVertical: 20 },
     modalHeaderSubtitleContainer: {
@@ -45,7 +44,6 @@ export function modalStyles({ colors, opacities }: Theme) {
       alignItems: 'center',
       justifyContent: 'space-evenly',
       gap: 8,
-      paddingBottom: 16,
       overflow: 'hidden',
     },
     flex1: { flex: 1 },
@@ -63,6 +61,7 @@ export function stylesV2(theme: Theme) {
     },
     modalContainer: {
       maxHeight: '50%',
+      padding: 20,
       borderTopLeftRadius: 20,
       borderTopRightRadius: 20,
       overflow: 'hidden',

@@ -17,7 +17,7 @@ test('a press beside the card asks to close, a press on it does not', () => {
   fireEvent.press(screen.getByText('Contenido'));
   expect(onRequestClose).not.toHaveBeenCalled();
 
-  fireEvent.press(screen.getByTestId('backdrop'));
+  fireEvent.press(screen.getByTestId('backdrop', { includeHiddenElements: true }));
   expect(onRequestClose).toHaveBeenCalledTimes(1);
   expect(report).toHaveBeenCalledWith('NMB Modal onRequestClose moreData: datos');
   expect(screen.getByText('Contenido')).toBeOnTheScreen();

@@ -83,13 +83,10 @@ export function Modal({
           <View
             accessibilityViewIsModal
             onAccessibilityEscape={requestClose}
-            style={[
-              modalContainer,
-              state.fullScreen && styles.modalContainerFullScreen,
-              (state.fullScreen || state.halfscreen) && { paddingBottom: insets?.bottom },
-            ]}
+            style={[modalContainer, state.fullScreen && styles.modalContainerFullScreen]}
           >
             {children}
+            {(state.fullScreen || state.halfscreen) && <View style={{ height: insets?.bottom }} />}
           </View>
         </View>
       </PlatformModal>

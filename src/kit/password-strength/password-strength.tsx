@@ -22,14 +22,16 @@ export function PasswordStrength({ stateStrong = 1, onPressBtn, ...rest }: Passw
   const color = level && semanticColors[level.color];
   return (
     <View>
-      <View style={styles.row}>
-        <Button
-          variant="text"
-          text={`Fortaleza de contraseña${level ? ':' : ''}`}
-          caseType="Capitalize"
-          startIcon={<Icon type="regular" name="Circleexclamation" />}
-          onPress={() => onPressBtn?.()}
-        />
+      <View style={[styles.row, styles.title]}>
+        <View style={styles.button}>
+          <Button
+            variant="text"
+            text={`Fortaleza de contraseña${level ? ':' : ''}`}
+            caseType="Capitalize"
+            startIcon={<Icon type="regular" name="Circleexclamation" />}
+            onPress={() => onPressBtn?.()}
+          />
+        </View>
         {level && (
           <Text bold aria-live="polite" style={[styles.level, { color }]}>
             {level.name}
@@ -54,6 +56,8 @@ export function PasswordStrength({ stateStrong = 1, onPressBtn, ...rest }: Passw
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
+  title: { flexWrap: 'wrap' },
+  button: { flexShrink: 1 },
   level: { marginLeft: -25 },
   bar: { width: 100, marginHorizontal: 2, flexShrink: 1, height: 4, borderRadius: 2 },
 });

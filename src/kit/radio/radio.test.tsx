@@ -7,7 +7,7 @@ test('one choice, of any kind of value, by a press or by the caller', () => {
   const onPress = jest.fn();
   const group = (value: string | number | boolean) => (
     <RadioGroup value={value} onChange={(selected) => onChange(selected)}>
-      <Radio label="Uno" value={1} onPress={onPress} />
+      <Radio label="Uno" value={1} onPress={(_event, value) => onPress(value)} />
       <Radio label="Texto" value="1" />
       <Radio label="No" value={false} disabled />
     </RadioGroup>
@@ -20,8 +20,7 @@ test('one choice, of any kind of value, by a press or by the caller', () => {
   fireEvent.press(screen.getByRole('radio', { name: 'Uno' }));
   fireEvent.press(screen.getByRole('radio', { name: 'No' }));
   expect(checked()).toHaveAccessibleName('Uno');
-  expect(onPress).toHaveBeenCalledTimes(2);
-  expect(onPress).toHaveBeenCalledWith(expect.anything(), 1);
+  expect(onPress.mock.calls).toEqual([[1], [1]]);
 
   rerender(group(false));
   expect(checked()).toHaveAccessibleName('No');

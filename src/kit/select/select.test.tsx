@@ -23,6 +23,6 @@ test('a choice is reported, shown and closes the list', () => {
   expect(field).toHaveAccessibilityValue({ text: 'Otro' });
   expect(screen.queryByRole('menuitem')).toBeNull();
 
-  rerender(select(''));
-  expect(field).toHaveAccessibilityValue({ text: '' });
+  rerender(select('Costo del plan'));
+  expect(field).toHaveAccessibilityValue({ text: 'Costo del plan' });
 });

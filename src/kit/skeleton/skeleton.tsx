@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { Animated, type DimensionValue, StyleSheet, View } from 'react-native';
+import { Animated, type DimensionValue, Platform, StyleSheet, View } from 'react-native';
 
 /** Stands for what is still loading. */
 export function Skeleton({ h = 30 }: { h?: DimensionValue }) {
@@ -8,31 +8,38 @@ export function Skeleton({ h = 30 }: { h?: DimensionValue }) {
 
   useEffect(() => {
     const step = (value: Animated.Value, toValue: number, duration: number) =>
-      Animated.timing(value, { toValue, duration, useNativeDriver: false });
-    const cycle = Animated.loop(Animated.sequence([step(shade, 1, 1500), step(opacity, 0, 500)]));
-    cycle.start();
-    return () => cycle.stop();
+      Animated.timing(value, { toValue, duration, useNativeDriver: Platform.OS !== 'web' });
+    const cycle = () => {
+      shade.setValue(0);
+      opacity.setValue(1);
+      Animated.sequence([step(shade, 1, 1500), step(opacity, 0, 500)]).start(
+        ({ finished }) => finished && cycle(),
+      );
+    };
+    cycle();
+    return () => {
+      shade.stopAnimation();
+      opacity.stopAnimation();
+    };
   }, [shade, opacity]);
 
-  const between = (outputRange: [string, string]) =>
-    shade.interpolate({ inputRange: [0, 1], outputRange });
+  // The darker layer fades in, since only opacities are animated beside the script's thread.
   return (
     <View aria-hidden style={{ height: h }}>
-      <Animated.View
-        style={[
-          styles.box,
-          {
-            opacity,
-            backgroundColor: between(['rgb(235,235,235)', 'rgb(200,200,200)']),
-            boxShadow: between([
-              '0px 0px 0px rgba(200,200,200, 0.2)',
-              '0px 15px 10px rgba(0,0,0, 0.4)',
-            ]),
-          },
-        ]}
-      />
+      <Animated.View style={[styles.light, { opacity }]}>
+        <Animated.View style={[styles.dark, { opacity: shade }]} />
+      </Animated.View>
     </View>
   );
 }
 
-const styles = StyleSheet.create({ box: { flex: 1, borderRadius: 5 } });
+const layer = { flex: 1, borderRadius: 5 };
+
+const styles = StyleSheet.create({
+  light: { ...layer, backgroundColor: 'rgb(235,235,235)' },
+  dark: {
+    ...layer,
+    backgroundColor: 'rgb(200,200,200)',
+    boxShadow: '0px 15px 10px rgba(0,0,0, 0.4)',
+  },
+});

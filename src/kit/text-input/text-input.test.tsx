@@ -7,31 +7,32 @@ import { Input } from './text-input';
 
 const icon = <Icon type="regular" name="User" />;
 
+const names = Array.from({ length: 30 }, (_, index) => `Campo ${index + 1}`);
+
+function Form() {
+  const [values, setValues] = useState<Record<string, string>>({});
+  const [handlers] = useState(() =>
+    names.map((name) => (text: string) => setValues((last) => ({ ...last, [name]: text }))),
+  );
+  return names.map((name, index) => (
+    <Input
+      key={name}
+      label={name}
+      startIcon={icon}
+      value={values[name] ?? ''}
+      onChangeText={handlers[index]}
+    />
+  ));
+}
+
 test('typing in one of thirty fields draws one again', () => {
   let reads = 0;
-  const countingTheme = {
-    ...theme,
-    get sizes() {
+  const countingTheme = Object.defineProperty({ ...theme }, 'sizes', {
+    get: () => {
       reads++;
       return theme.sizes;
     },
-  };
-  const names = Array.from({ length: 30 }, (_, index) => `Campo ${index + 1}`);
-  function Form() {
-    const [values, setValues] = useState<Record<string, string>>({});
-    const [handlers] = useState(() =>
-      names.map((name) => (text: string) => setValues((last) => ({ ...last, [name]: text }))),
-    );
-    return names.map((name, index) => (
-      <Input
-        key={name}
-        label={name}
-        startIcon={icon}
-        value={values[name] ?? ''}
-        onChangeText={handlers[index]}
-      />
-    ));
-  }
+  });
   render(
     <QuorvaneProvider config={Config} theme={countingTheme}>
       <Form />
@@ -43,6 +44,7 @@ test('typing in one of thirty fields draws one again', () => {
   fireEvent.changeText(screen.getByLabelText('Campo 7'), 'Ana');
 
   expect(screen.getByLabelText('Campo 7')).toHaveDisplayValue('Ana');
+  expect(readsOfOne).toBeGreaterThan(0);
   expect(reads).toBe(readsOfOne);
 });
 

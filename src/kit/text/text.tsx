@@ -38,7 +38,7 @@ export function Text({
   const styles = Styles({ variant, bold, align }, theme, device);
   return (
     <PlatformText
-      role={rest.onPress ? 'link' : undefined}
+      role={rest.onPress ? 'button' : undefined}
       {...rest}
       style={enlargeText(
         [styles.text, styles.align, decorationLine && styles.decorationLine, style],

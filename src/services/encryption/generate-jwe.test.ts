@@ -10,8 +10,10 @@ function openView(containerKey: string) {
   const view = {
     batches,
     isHealthy: false,
-    answer: ({ key: reqKey, endpoint }: JweBatchItem, jwe: string | undefined = `jwe of ${endpoint}`) =>
-      JweActions.notifyJweReady({ containerKey, reqKey, jwe }),
+    answer: (
+      { key: reqKey, endpoint }: JweBatchItem,
+      jwe: string | undefined = `jwe of ${endpoint}`,
+    ) => JweActions.notifyJweReady({ containerKey, reqKey, jwe }),
     fail: (reqKey: string, name: string) =>
       JweActions.notifyError({ containerKey, reqKey, error: { name, message: 'why' } }),
     close: () => JweActions.unsuscribeToRequest(containerKey),

@@ -1,42 +1,155 @@
 import { LinearGradient } from 'expo-linear-gradient';
-import type { ReactNode } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { type ReactNode, type RefObject, useEffect, useRef } from 'react';
+import {
+  ScrollView,
+  type ScrollViewProps,
+  StatusBar,
+  type StatusBarStyle,
+  StyleSheet,
+  View,
+} from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useTheme } from '@/kit/context/quorvane-context';
 import { IconButton } from '@/kit/icon-button/icon-button';
+import { useTextScale } from '@/kit/text/text-scale';
+import { Header } from '../header/header';
 import { SafeAreaViewAll } from '../safe-area';
+import { MainTabBar } from '../tab-bar/main-tab-bar';
+import { appSteps, useNavGuide } from '../tour/nav-guide';
+import { keepTouch, useKeyboardScroll } from './keyboard-scroll';
+import { NotAccess } from './not-access';
+import { keys, type ScreenState } from './screen-states';
 
-interface ContainerProps {
+const TAB_BAR_HEIGHT = 80;
+
+export interface ContainerProps {
   children?: ReactNode;
+  /** The screen's title, on the blue above the panel. */
   subHeader?: ReactNode;
+  /** Shows the back button. */
   isButtom?: boolean;
   onPress?: () => void;
+  chanceUsers?: boolean;
+  onPressChanceUsers?: () => void;
+  /** Takes the place of the content. */
+  caseCondition?: ScreenState | '';
+  /** Keeps the content's foot above the tab bar. */
   withPaddingBottom?: boolean;
   withScroll?: boolean;
+  controlScrollEnabled?: boolean;
+  onScrollViewRef?: (holder: RefObject<ScrollView | null>) => void;
+  onScroll?: ScrollViewProps['onScroll'];
+  colors?: { statusBar?: string };
+  barStyle?: StatusBarStyle;
 }
 
 /** The frame of every native screen. */
 export function Container(props: ContainerProps) {
-  const { withScroll = true, withPaddingBottom = true } = props;
-  const Body = withScroll ? ScrollView : View;
+  const { colors } = useTheme();
+  const { bottom } = useSafeAreaInsets();
+  const isBlocked = useNavGuide(({ step }) => appSteps.includes(step));
   return (
-    <LinearGradient colors={['#0071A3', '#002E58']} style={styles.whole}>
-      <SafeAreaViewAll whitoutPaddingBottom style={styles.whole}>
-        <Body style={styles.whole} contentContainerStyle={styles.whole}>
-          <View style={styles.subHeader}>{props.subHeader}</View>
-          {props.isButtom && (
-            <IconButton aria-label="Volver" onPress={props.onPress} name="Arrowback" />
-          )}
-          <View style={[styles.panel, withPaddingBottom && styles.aboveTabs]}>
-            {props.children}
-          </View>
-        </Body>
-      </SafeAreaViewAll>
-    </LinearGradient>
+    <View style={styles.backdrop}>
+      <StatusBar
+        backgroundColor={props.colors?.statusBar ?? colors.otherColors.statusBar}
+        barStyle={props.barStyle ?? 'light-content'}
+      />
+      <LinearGradient
+        colors={['#0071A3', '#002E58']}
+        style={[styles.whole, { marginBottom: bottom }]}
+      >
+        <SafeAreaViewAll whitoutPaddingBottom style={styles.whole}>
+          <Header />
+          <Body {...props} />
+          {isBlocked && <View style={styles.blocking} />}
+        </SafeAreaViewAll>
+        <View style={styles.tabs}>
+          <MainTabBar />
+        </View>
+      </LinearGradient>
+    </View>
+  );
+}
+
+function Body({ withScroll = true, ...props }: ContainerProps) {
+  const view = useRef<ScrollView>(null);
+  useKeyboardScroll(view);
+  useEffect(() => props.onScrollViewRef?.(view), []);
+  if (!withScroll) {
+    return (
+      <View style={styles.whole}>
+        <Rows {...props} />
+      </View>
+    );
+  }
+  return (
+    <ScrollView
+      ref={view}
+      style={styles.whole}
+      contentContainerStyle={[styles.grow, props.controlScrollEnabled && styles.reachingBelow]}
+      bounces={false}
+      showsVerticalScrollIndicator={false}
+      scrollEventThrottle={16}
+      keyboardShouldPersistTaps="handled"
+      automaticallyAdjustKeyboardInsets
+      onTouchStart={keepTouch}
+      onScroll={props.onScroll}
+    >
+      <Rows {...props} />
+    </ScrollView>
+  );
+}
+
+function Rows({ withPaddingBottom = true, caseCondition, ...props }: ContainerProps) {
+  const aboveTabs = { paddingBottom: TAB_BAR_HEIGHT * useTextScale() };
+  return (
+    <>
+      <View style={[styles.subHeader, props.chanceUsers && styles.apart]}>
+        {props.subHeader}
+        {props.chanceUsers && (
+          <IconButton
+            aria-label="Cambiar de usuario"
+            type="regular"
+            name="Vector"
+            bgColor="white"
+            onPress={props.onPressChanceUsers}
+          />
+        )}
+      </View>
+      {props.isButtom && (
+        <View style={styles.back}>
+          <IconButton
+            aria-label="Volver"
+            type="regular"
+            name="Arrowback"
+            size="ExtraSmall"
+            bgColor="secondary"
+            style={styles.backButton}
+            onPress={props.onPress}
+          />
+        </View>
+      )}
+      <View style={[styles.panel, withPaddingBottom && aboveTabs]}>
+        {caseCondition && caseCondition in keys ? (
+          <NotAccess caseCondition={caseCondition} />
+        ) : (
+          props.children
+        )}
+      </View>
+    </>
   );
 }
 
 const styles = StyleSheet.create({
+  backdrop: { flex: 1, backgroundColor: '#000000' },
   whole: { flex: 1 },
+  grow: { flexGrow: 1 },
+  reachingBelow: { marginBottom: -110 },
+  blocking: StyleSheet.absoluteFill,
+  tabs: { position: 'absolute', left: 0, right: 0, bottom: 0 },
   subHeader: { marginTop: 15, marginBottom: 22 },
+  apart: { flexDirection: 'row', justifyContent: 'space-between', alignItems: 'center' },
+  back: { alignSelf: 'flex-end', marginVertical: -22, marginRight: 20, zIndex: 1 },
+  backButton: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
   panel: { flex: 1, overflow: 'hidden', backgroundColor: '#f1f1f1', borderTopLeftRadius: 40 },
-  aboveTabs: { paddingBottom: 80 },
 });

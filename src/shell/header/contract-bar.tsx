@@ -1,0 +1,23 @@
+import { useBottomSheetStore } from '@/core/bottom-sheet-store';
+import { capitalizeFirstLetter } from '@/core/text';
+import { AppBarSelectorV2 } from '@/kit/app-bar/app-bar';
+import { ObserverContracts } from '@/session/observer-contracts';
+import { ContractSelector } from './contract-selector';
+import { useCurrentContract } from './use-current-contract';
+
+const choose = () => useBottomSheetStore.getState().openBottomSheet(<ContractSelector />);
+
+/** Names the contract that the member is navigating. With several, a press lets him choose. */
+export function NombreContrato() {
+  const { numContrato, famUsr = '', namePlan = '' } = useCurrentContract();
+  const hasChoice = ObserverContracts.contracts.length > 1;
+  if (!numContrato) return null;
+  return (
+    <AppBarSelectorV2
+      title={capitalizeFirstLetter(namePlan)}
+      subtitle={`Contrato: ${numContrato} - ${famUsr}`}
+      withIconMenu={hasChoice}
+      onPress={hasChoice ? choose : undefined}
+    />
+  );
+}

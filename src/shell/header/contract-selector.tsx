@@ -1,0 +1,124 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useBottomSheetStore } from '@/core/bottom-sheet-store';
+import { capitalizeFirstLetter } from '@/core/text';
+import { Button } from '@/kit/button/button';
+import { useTheme } from '@/kit/context/quorvane-context';
+import { Icon } from '@/kit/icon/icon';
+import { Radio } from '@/kit/radio/radio';
+import { RadioGroup } from '@/kit/radio/radio-group';
+import { Text } from '@/kit/text/text';
+import { ObserverContracts } from '@/session/observer-contracts';
+import { type ContractRecord, isSameContract } from '@/session/records';
+import { showServiceError } from '../service-error';
+
+const CHANGE_MS = 2000;
+
+const closeSheet = () => useBottomSheetStore.getState().closeBottomSheet();
+
+const idOf = ({ numContrato = '', famUsr = '' }: ContractRecord) => `${numContrato} - ${famUsr}`;
+
+interface ItemContractProps {
+  contract: ContractRecord;
+  handleSelect: (contract: ContractRecord) => void;
+}
+
+export function ItemContract({ contract, handleSelect }: ItemContractProps) {
+  return (
+    <Radio
+      variant="contained"
+      label={`${capitalizeFirstLetter(contract.namePlan ?? '')}:\n ${idOf(contract)}`}
+      value={idOf(contract)}
+      onPress={() => handleSelect(contract)}
+    />
+  );
+}
+
+export function ListContracts() {
+  const [chosen, choose] = useState<ContractRecord>();
+  const [isChanging, setChanging] = useState(false);
+  const selected = ObserverContracts.contractSelected;
+
+  function accept() {
+    if (!chosen || isSameContract(chosen, selected)) return;
+    setChanging(true);
+    ObserverContracts.notify(chosen);
+    setTimeout(() => {
+      setChanging(false);
+      if (isSameContract(chosen, ObserverContracts.contractSelected)) {
+        useBottomSheetStore.getState().openBottomSheet(<SuccessChangeContract />);
+      } else {
+        showServiceError();
+      }
+    }, CHANGE_MS);
+  }
+
+  return (
+    <View>
+      <RadioGroup value={idOf(selected)}>
+        {ObserverContracts.contracts.map((contract) => (
+          <ItemContract key={idOf(contract)} contract={contract} handleSelect={choose} />
+        ))}
+      </RadioGroup>
+      <View style={styles.buttons}>
+        <Button text="Cerrar" variant="outlined" onPress={closeSheet} />
+        <Button text="Aceptar" disabled={isChanging} onPress={accept} />
+      </View>
+    </View>
+  );
+}
+
+export function ContractSelector() {
+  return (
+    <View>
+      <SheetTitle title="Selecciona un contrato" />
+      <Text style={styles.text}>
+        Puedes seleccionar el plan sobre el cual deseas navegar tu Nembra.
+      </Text>
+      <ListContracts />
+    </View>
+  );
+}
+
+export function SuccessChangeContract() {
+  return (
+    <View>
+      <View style={styles.icon}>
+        <Icon
+          type="solid"
+          name="Circlecheck"
+          width={50}
+          height={50}
+          fill={useTheme().colors.semanticColors.success}
+        />
+      </View>
+      <SheetTitle title="Cambio de contrato exitoso" />
+      <Text style={styles.text}>
+        Has cambiado el contrato sobre el cual vas a navegar. Recuerda que el acceso a las
+        funcionalidades depende del tipo de contrato que tengas seleccionado.
+      </Text>
+      <Button text="Continuar" onPress={closeSheet} />
+    </View>
+  );
+}
+
+function SheetTitle({ title }: { title: string }) {
+  const { main } = useTheme().colors.primaryColors;
+  return (
+    <Text variant="h2" bold align="center" role="heading" style={{ color: main }}>
+      {title}
+    </Text>
+  );
+}
+
+const styles = StyleSheet.create({
+  icon: { alignItems: 'center', marginBottom: 12 },
+  text: { marginVertical: 20 },
+  buttons: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    justifyContent: 'space-evenly',
+    gap: 8,
+    marginTop: 20,
+  },
+});

@@ -1,0 +1,48 @@
+import { validacionContratTitutarCancelado } from '@/session/access-by-day';
+import type { ScreenState } from '../container/screen-states';
+import type { PropsModal } from '../notice-types';
+
+/** Ends what is under way, an opening or a press, and says what the member sees instead. */
+export class Refusal extends Error {
+  constructor(readonly shows: ScreenState | PropsModal) {
+    super('Refused');
+  }
+}
+
+type Shown = ScreenState | PropsModal;
+
+/**
+ * A question, and what a "no" to it shows. A function looks at the matter once more: when it names
+ * nothing, the member may go on.
+ */
+export type AccessCheck = readonly [
+  allows: () => unknown,
+  refusal: ScreenState | (() => Shown | undefined),
+];
+
+/** Asks one after the other; the first "no" is thrown as a refusal. */
+export async function runChecks(checks: readonly AccessCheck[]): Promise<void> {
+  for (const [allows, refusal] of checks) {
+    if (await allows()) continue;
+    const shows = typeof refusal === 'function' ? refusal() : refusal;
+    if (shows) throw new Refusal(shows);
+  }
+}
+
+type MenuCode = 'inactivo' | 'retringido' | 'sinPermisos';
+
+const MENU_STATES: Record<MenuCode, ScreenState | undefined> = {
+  inactivo: 'inActivo',
+  retringido: 'notAccess',
+  sinPermisos: 'sinPermisos',
+};
+
+/** What the contract's own menu opens. `states` holds what a screen shows otherwise than most. */
+export function menuCheck(menuKey: string, states: Partial<typeof MENU_STATES> = {}): AccessCheck {
+  let found: string | undefined;
+  const allows = () =>
+    validacionContratTitutarCancelado(menuKey, (code) => {
+      found = code;
+    });
+  return [allows, () => (found ? { ...MENU_STATES, ...states }[found as MenuCode] : 'notAccess')];
+}

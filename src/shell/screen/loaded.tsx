@@ -1,0 +1,65 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Button } from '@/kit/button/button';
+import { useTheme } from '@/kit/context/quorvane-context';
+import { Icon } from '@/kit/icon/icon';
+import { Text } from '@/kit/text/text';
+import { LoadingAnimation } from '../loading';
+
+/** Data on their way, as `useScreenData` and the query client's hooks give them. */
+export interface Loadable<Data> {
+  status: 'pending' | 'error' | 'success';
+  data?: Data;
+  refetch: () => unknown;
+}
+
+export interface LoadedProps<Data> {
+  from: Loadable<Data>;
+  /** What the member reads when there is nothing. */
+  empty?: string;
+  children: (data: NonNullable<Data>) => ReactNode;
+}
+
+const isNothing = (data: unknown) => data == null || (Array.isArray(data) && data.length === 0);
+
+/** Loading, failed, nothing there, or the content: one of them always shows. */
+export function Loaded<Data>({ from, empty = 'No hay resultados', children }: LoadedProps<Data>) {
+  if (from.status === 'pending') {
+    return (
+      <View style={styles.place}>
+        <LoadingAnimation size={60} />
+      </View>
+    );
+  }
+  if (from.status === 'error') {
+    return (
+      <Message text="No pudimos cargar esta información.">
+        <Button text="Reintentar" variant="outlined" onPress={() => from.refetch()} />
+      </Message>
+    );
+  }
+  if (isNothing(from.data)) return <Message text={empty} />;
+  return children(from.data as NonNullable<Data>);
+}
+
+function Message({ text, children }: { text: string; children?: ReactNode }) {
+  return (
+    <View style={styles.place} accessibilityLiveRegion="polite">
+      <Icon
+        type="regular"
+        name="Circleinfo"
+        width={32}
+        height={32}
+        fill={useTheme().colors.tonalitys.main[400]}
+      />
+      <Text variant="h4" align="center">
+        {text}
+      </Text>
+      {children}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  place: { alignItems: 'center', gap: 16, paddingVertical: 48, paddingHorizontal: 20 },
+});

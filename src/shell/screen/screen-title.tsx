@@ -1,0 +1,29 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Text } from '@/kit/text/text';
+
+interface ScreenTitleProps {
+  title: string;
+  /** What the member can do here. */
+  text?: string;
+  /** More below it, such as the steps of a process. */
+  children?: ReactNode;
+}
+
+/** The head of a screen, white on the frame's blue. */
+export function ScreenTitle({ title, text, children }: ScreenTitleProps) {
+  return (
+    <View style={styles.head}>
+      <Text variant="h2" bold role="heading" style={styles.white}>
+        {title}
+      </Text>
+      {Boolean(text) && <Text style={styles.white}>{text}</Text>}
+      {children}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  head: { flexShrink: 1, paddingLeft: 25, paddingRight: 20, gap: 6 },
+  white: { color: '#FFFFFF' },
+});

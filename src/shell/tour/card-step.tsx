@@ -1,0 +1,103 @@
+import {
+  type DimensionValue,
+  ScrollView,
+  StyleSheet,
+  useWindowDimensions,
+  View,
+} from 'react-native';
+import { useTheme } from '@/kit/context/quorvane-context';
+import { IconButton, type IconButtonProps } from '@/kit/icon-button/icon-button';
+import { Text } from '@/kit/text/text';
+import { HtmlText } from '../html-text';
+import { totalStepsNavGuide, useNavGuide } from './nav-guide';
+
+interface CardStepProps {
+  active: boolean;
+  title: string;
+  body: string;
+  position?: {
+    top?: DimensionValue;
+    bottom?: DimensionValue;
+    left?: DimensionValue;
+    right?: DimensionValue;
+    widthPercentage?: number;
+  };
+}
+
+/** What the tour says about the highlighted part, and the way on. */
+export function CardStep({ active, title, body, position = {} }: CardStepProps) {
+  const { width, height } = useWindowDimensions();
+  const step = useNavGuide((state) => state.step);
+  if (!active) return null;
+  const { next, previuos, close } = useNavGuide.getState();
+  const { widthPercentage = 75, ...place } = position;
+  const size = { width: (width * widthPercentage) / 100, maxHeight: height * 0.75 };
+  return (
+    <View
+      style={[styles.card, place.bottom === undefined && styles.below, place, size]}
+      role="dialog"
+      aria-label={title}
+      accessibilityLiveRegion="polite"
+      onStartShouldSetResponder={() => true}
+    >
+      <Text variant="h3" bold role="heading" style={styles.title}>
+        {title}
+      </Text>
+      <ScrollView style={styles.body}>
+        <HtmlText html={body} style={styles.text} />
+      </ScrollView>
+      <View style={styles.buttons}>
+        <StepButton
+          aria-label="Paso anterior"
+          name="Chevronleft"
+          isGone={step <= 1}
+          onPress={previuos}
+        />
+        <StepButton aria-label="Terminar el recorrido" name="Close" onPress={close} />
+        <StepButton
+          aria-label="Paso siguiente"
+          name="Chevronright"
+          isGone={step === totalStepsNavGuide}
+          onPress={next}
+        />
+      </View>
+    </View>
+  );
+}
+
+/** One that is gone keeps its place in the row. */
+function StepButton({ isGone = false, ...button }: IconButtonProps & { isGone?: boolean }) {
+  const blue = useTheme().colors.tonalitys.main[400];
+  if (isGone) return <View style={styles.button} />;
+  return (
+    <IconButton
+      {...button}
+      type="regular"
+      size="ExtraSmall"
+      style={[styles.button, { borderColor: blue }]}
+      customStyles={{ icon: { fill: blue }, pressed: {}, disabled: {} }}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    position: 'absolute',
+    left: 10,
+    padding: 24,
+    borderRadius: 8,
+    backgroundColor: '#FFFFFF',
+  },
+  below: { top: 70 },
+  title: { marginBottom: 6 },
+  body: { flexShrink: 1, flexGrow: 0 },
+  text: { lineHeight: 22, color: '#000000' },
+  buttons: { marginTop: 12, flexDirection: 'row', justifyContent: 'space-between' },
+  button: {
+    width: 44,
+    height: 44,
+    borderWidth: 2,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+});
