@@ -90,7 +90,7 @@ function frozenCopy(current: StringConstantsMap, values: Record<string, unknown>
 
 export const GlobalData = new GlobalStorage();
 
-type TextConstant = {
+export type TextConstant = {
   [Name in keyof StringConstantsMap]-?: NonNullable<StringConstantsMap[Name]> extends string
     ? Name
     : never;

@@ -67,10 +67,10 @@ export function deepEqual(a: Data, b: Data): boolean {
   });
 }
 
-/** What a hosted page gets when the function that it called failed. */
+/** What a hosted page gets when the function that it called failed: these fields, in this order. */
 export class GeneralError {
   $isError = true;
-  $error: unknown;
+  $error: unknown = undefined;
   name = 'GeneralError';
 
   constructor(caught: unknown) {

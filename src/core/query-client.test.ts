@@ -9,10 +9,6 @@ import {
 } from './query-client';
 import { keyWithPassword, queryKeys } from './query-keys';
 
-jest.mock('@react-native-async-storage/async-storage', () =>
-  jest.requireActual('@react-native-async-storage/async-storage/jest/async-storage-mock'),
-);
-
 afterEach(() => queryClient.clear());
 
 const contactMethods = (password: string, queryFn: () => Promise<string>) =>

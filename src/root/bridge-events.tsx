@@ -31,8 +31,9 @@ import { hasFreshLogin } from '@/session/login';
 import { ObserverContracts } from '@/session/observer-contracts';
 import * as publicRequests from '@/session/public-requests';
 import { LayoutActions } from '@/shell/layout-actions';
-import { ModalsData } from '@/shell/modals-data';
+import { noticeForPage } from '@/shell/modals-data';
 import { navigationRef } from '@/shell/navigation';
+import { navGuideHook } from '@/shell/tour/nav-guide';
 import { getMicrofrontUrl, isOurPage } from '@/web-apps/addresses';
 import {
   type BridgeContext,
@@ -163,10 +164,11 @@ const shell: Record<string, BridgeEvent> = {
       LayoutActions.notifyLoader(false);
     }
   },
+  navGuideHook,
   log: () => {},
   notifyLoader: (on: boolean) => LayoutActions.notifyLoader(on),
   notifyModal: ({ modalInfo: { use, type, modalId } }) => {
-    if (use === 'ModalsData') LayoutActions.notifyModal(ModalsData(type, modalId));
+    if (use === 'ModalsData') LayoutActions.notifyModal(noticeForPage(type, modalId));
   },
   ntvtE241t5i2: (value: unknown) => ntvtE241t5i2(value),
   'ObserverContracts.notifyWithIdContract': ({ idContract, fam }) =>

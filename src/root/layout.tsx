@@ -10,6 +10,7 @@ import { Alert } from '@/shell/alert';
 import { BottomSheet } from '@/shell/bottom-sheet';
 import { useLayoutStatus } from '@/shell/layout-status';
 import { Loading } from '@/shell/loading';
+import { SideBars } from '@/shell/sidebars/side-bars';
 import { inactivityLimit, onAction, watchAbsence } from './inactivity';
 import { useInactivityStore } from './inactivity-store';
 
@@ -35,6 +36,7 @@ export function Layout({ children }: { children: ReactNode }) {
             {children}
             {loader && <Loading />}
           </View>
+          <SideBars />
           <Alert />
           <BottomSheet />
         </QuorvaneProvider>

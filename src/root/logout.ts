@@ -4,6 +4,7 @@ import { removeUserData } from '@/platform/monitoring';
 import { useAuthStore } from '@/session/auth-store';
 import { forgetLogin } from '@/session/login';
 import { LayoutActions } from '@/shell/layout-actions';
+import { hideReminders } from '@/shell/reminders/verify-contract';
 import { getMicrofrontUrl } from '@/web-apps/addresses';
 import { useMicroFront, useMicroFrontPublicStore } from '@/web-apps/hosts-store';
 import { stopCountDown } from './inactivity-store';
@@ -32,6 +33,7 @@ async function logOut(isAccountDeletion: boolean): Promise<void> {
   const steps: (() => unknown)[] = [
     stopCountDown,
     forgetLogin,
+    hideReminders,
     () => LayoutActions.notifySideBar('left', false),
     () => LayoutActions.notifySideBar('right', false),
     () => LayoutActions.notifyLoader(true),

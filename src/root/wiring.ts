@@ -4,9 +4,11 @@ import { describeRoutes } from '@/services/diagnostics';
 import { ObserverContracts } from '@/session/observer-contracts';
 import { initParameters } from '@/session/start-parameters';
 import { changeContractAndNavigate } from '@/shell/contract-change';
+import { onCloseSession } from '@/shell/menus/menu-actions';
 import { navigationRef } from '@/shell/navigation';
 import { MicrofrontEvents } from '@/web-apps/bridge';
 import { registerBridgeEvents } from './bridge-events';
+import { exitUserfromApp } from './logout';
 import { endRefusedSessions } from './session-end';
 
 /** Who listens to what the lower rooms announce. */
@@ -15,6 +17,7 @@ export function wire(): void {
   ObserverContracts.onNativeChange(changeContractAndNavigate);
   describeRoutes(() => navigationRef.routes().map(({ name }) => name));
   endRefusedSessions();
+  onCloseSession(exitUserfromApp);
   registerBridgeEvents();
   onQueryUpdated(() => {
     const queries = exportQueries();

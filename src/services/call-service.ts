@@ -10,7 +10,7 @@ import { forgetCredential } from './tickets';
 
 const MOST_REPEATS = 2;
 
-type Credential = 'access_token' | 'ticket_st';
+type Credential = 'access_token' | 'ticket_st' | 'ticket_tgt';
 
 export interface ServiceCall extends Omit<ServiceRequest, 'headers'> {
   headers?: HeaderSet;
@@ -40,7 +40,7 @@ export async function callService(call: ServiceCall): Promise<ServiceResult> {
     });
     if (status !== 401 || repeats === MOST_REPEATS || renews.length === 0)
       return { status, dataBody };
-    const used = { access_token: String(sent.Authorization), ticket_st: ticket };
+    const used = { access_token: String(sent.Authorization), ticket_st: ticket, ticket_tgt: null };
     for (const key of renews) await forgetCredential(key, used[key]);
   }
 }

@@ -9,7 +9,7 @@ import type { Headers, ServiceResult } from './request';
 const SUBMIT_TIMEOUT_MS = 50_000;
 
 /** The server's own credentials; a refused one is no member's to renew. */
-const OUTSIDE = { headers: 'bare', renews: [] } as const;
+export const OUTSIDE = { headers: 'bare', renews: [] } as const;
 
 /** Links come from answers and from the store: only the file server's own may get its credentials. */
 export function isFileServerLink(link: unknown): link is string {
@@ -20,16 +20,19 @@ export function isFileServerLink(link: unknown): link is string {
   );
 }
 
-function checkedLink(link: string): string {
+export function checkedLink(link: unknown): string {
   if (isFileServerLink(link)) return link;
   throw new Error('El enlace no es del servidor de archivos');
 }
 
-export function attachmentCredentials(): Headers {
-  const user = addressConstant('HEADER_MTF_USER_PAYLOAD_ID');
-  const password = addressConstant('HEADER_MTF_PASSWORD_PAYLOAD_ID');
+/** Attachments and invoices have an account each. */
+export function fileServerCredentials(account: '' | '_CONSULTAR_FACTURA') {
+  const user = addressConstant(`HEADER_MTF_USER_PAYLOAD_ID${account}`);
+  const password = addressConstant(`HEADER_MTF_PASSWORD_PAYLOAD_ID${account}`);
   return { Authorization: `Basic ${Base64.btoa(`${user}:${password}`)}` };
 }
+
+export const attachmentCredentials = () => fileServerCredentials('');
 
 /** Opens a form for attachments and stores its links. */
 export async function getPayloadIdFileServer(): Promise<ServiceResult> {

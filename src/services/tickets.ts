@@ -14,7 +14,7 @@ export const storedTicket = () => getValueFromAsyncStorage<string>('ticket_tgt')
 
 /** Removes a credential that proved invalid, unless another one has taken its place since. */
 export async function forgetCredential(
-  key: 'access_token' | 'ticket_st',
+  key: 'access_token' | 'ticket_st' | 'ticket_tgt',
   used: string | null | undefined,
 ): Promise<void> {
   if (used && (await getValueFromAsyncStorage(key)) !== used) return;

@@ -1,4 +1,5 @@
 import { useBottomSheetStore } from '@/core/bottom-sheet-store';
+import { uuidv4 } from '@/core/uuid';
 import { AppDynamicsMannager } from '@/kit/context/quorvane-context';
 import { useAlertStore } from './alert-store';
 import { useLayoutStatus } from './layout-status';
@@ -18,7 +19,7 @@ function alertClosing(notice: PropsModal): (() => void) | undefined {
 /** The way to everything that the layout draws over the screens. */
 export const LayoutActions = {
   /** Shows a notice in the bottom sheet. One that has a handler can't be dismissed from outside. */
-  notifyModal(notice: PropsModal | (() => PropsModal), closeOnOverlay = true): void {
+  notifyModal(notice: PropsModal | (() => PropsModal) | undefined, closeOnOverlay = true): void {
     const propsModal = typeof notice === 'function' ? notice() : notice;
     if (!propsModal) throw new Error('No hay un aviso con ese nombre');
     if (propsModal.titulo === SERVICE_ERROR_TITLE) {
@@ -30,12 +31,11 @@ export const LayoutActions = {
     AppDynamicsMannager.setSessionFrame(
       `NMB Modal open title: ${propsModal.title || propsModal.titulo}`,
     );
-    useBottomSheetStore
-      .getState()
-      .openBottomSheet(
-        <GeneralOpenBottomSheet propsModal={propsModal} />,
-        !hasHandler && closeOnOverlay,
-      );
+    useBottomSheetStore.getState().openBottomSheet(
+      // A notice that replaces another one in the open sheet starts afresh.
+      <GeneralOpenBottomSheet key={uuidv4()} propsModal={propsModal} />,
+      !hasHandler && closeOnOverlay,
+    );
   },
 
   notifySideBar(side: 'left' | 'right', open?: boolean): void {

@@ -1,44 +1,64 @@
-import { GlobalData } from '@/core/global-data';
-import type { NoticeAction, PropsModal } from './notice-types';
+import type { PropsModal } from './notice-types';
+import { Errors } from './notices/errors';
+import { Info } from './notices/info';
+import { goToLogin, goToStore } from './notices/links';
+import type { NoticeCatalogue, NoticeOptions } from './notices/make-notice';
 
-interface NoticeOptions {
-  /** In place of the notice's own buttons. */
-  actions?: NoticeAction[];
-  onPressAction?: PropsModal['onPressAction'];
-}
+const CATALOGUES = { Errors, Info };
 
-const CLOSE: NoticeAction[] = [{ text: 'Cerrar', closeModal: true }];
+type Catalogues = typeof CATALOGUES;
 
-const NOTICES = {
-  Errors: {
-    noInternetConnection: () => ({
-      title: GlobalData.StringConstants.MSG_NO_INTERNET_CONNECTION_TITLE,
-      content: GlobalData.StringConstants.MSG_NO_INTERNET_CONNECTION_BODY,
-      actions: [{ text: 'Reintentar' }],
-    }),
-    errorService: () => ({
-      title: GlobalData.StringConstants.MSG_SERVICE_ERROR_TITLE,
-      content: GlobalData.StringConstants.MSG_SERVICE_ERROR_BODY,
-      actions: CLOSE,
-    }),
-  },
-  Info: {
-    updateVersion: () => ({
-      title: GlobalData.StringConstants.MSG_NO_ACCESS_TITLE,
-      content: GlobalData.StringConstants.NEW_VERSION_MSG_BODY_NEW,
-      actions: [{ text: GlobalData.StringConstants.NEW_VERSION_BTN_TEXT, action: 'goToStore' }],
-    }),
-  },
-} satisfies Record<string, Record<string, () => PropsModal>>;
+/** Their buttons say what they say, or their content has buttons of its own. */
+const KEEPING_THEIR_BUTTONS: readonly string[] = [
+  'biometryAuthFailed',
+  'tooManyAttemptsTryAgain',
+  'lockoutPermanent',
+  'errorInvalidCode',
+  'codeSecure',
+  'enterSecureCode',
+  'notificationPasswordWillExpire',
+  'notificationBlockedAccount',
+  'firstAccess',
+  'contractInactivity',
+];
 
-type Notices = typeof NOTICES;
+/** Where a press leads before the caller hears of it. */
+const LINKS: Record<string, ((key: string | number) => void) | undefined> = {
+  notRegistered: goToLogin,
+  updateVersion: (key) => key === 'goToStore' && goToStore(),
+};
 
 /** A notice of the catalogue; it shows nothing itself. */
-export function ModalsData<Kind extends keyof Notices>(
+export function ModalsData<Kind extends keyof Catalogues>(
   kind: Kind,
-  id: keyof Notices[Kind],
-  { actions, onPressAction }: NoticeOptions = {},
+  id: keyof Catalogues[Kind] & string,
+  options: NoticeOptions = {},
 ): PropsModal {
-  const notice = (NOTICES[kind][id] as () => PropsModal)();
-  return { ...notice, actions: actions ?? notice.actions, onPressAction };
+  const notice = (CATALOGUES[kind] as NoticeCatalogue)[id](options);
+  const link = LINKS[id];
+  const { actions, onPressAction } = options;
+  return {
+    ...notice,
+    actions: (!KEEPING_THEIR_BUTTONS.includes(id) && actions) || notice.actions,
+    onPressAction: link
+      ? (event, key) => {
+          link(key);
+          return onPressAction?.(event, key);
+        }
+      : onPressAction,
+  };
+}
+
+/** The information that hosted pages may ask for beside all errors. */
+const INFO_FOR_PAGES = ['deleteCardMethodPay', 'deleteCardMethodPayNoAutoPay'];
+
+/** What a hosted page names; nothing when it may not, or when there is no such notice. */
+export function noticeForPage(kind: unknown, id: unknown): PropsModal | undefined {
+  if (kind === 'Errors' && Object.hasOwn(Errors, String(id))) {
+    return ModalsData('Errors', id as keyof typeof Errors);
+  }
+  if (kind === 'Info' && INFO_FOR_PAGES.includes(String(id))) {
+    return ModalsData('Info', id as keyof typeof Info);
+  }
+  return undefined;
 }

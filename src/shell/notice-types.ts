@@ -10,7 +10,7 @@ export interface NoticeAction {
   closeModal?: boolean;
 }
 
-type NoticeBody = string | string[] | ReactElement;
+export type NoticeBody = string | readonly string[] | ReactElement;
 type NoticeAnswer = unknown | 'dontClose' | Promise<unknown>;
 
 /** A notice, question or error for the bottom sheet. Two generations of names live side by side. */

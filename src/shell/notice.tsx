@@ -1,15 +1,13 @@
-import { useRef } from 'react';
-import { type GestureResponderEvent, Linking, StyleSheet, View } from 'react-native';
+import { isValidElement, useRef } from 'react';
+import { type GestureResponderEvent, StyleSheet, View } from 'react-native';
 import { useBottomSheetStore } from '@/core/bottom-sheet-store';
-import { GlobalData } from '@/core/global-data';
 import { Button } from '@/kit/button/button';
 import { useTheme } from '@/kit/context/quorvane-context';
 import { Text } from '@/kit/text/text';
-import type { NoticeAction, PropsModal } from './notice-types';
+import { openCallAppWithNumber } from './notices/links';
+import type { NoticeAction, NoticeBody, PropsModal } from './notice-types';
 
-export function openCallAppWithNumber(): void {
-  Linking.openURL(`tel:${GlobalData.StringConstants.LLAMADA_EMERGENCIA}`).catch(() => {});
-}
+type PressKey = string | number;
 
 function defaultActions({ showCall, textoBtn }: PropsModal): NoticeAction[] {
   const actions: NoticeAction[] = [];
@@ -22,7 +20,7 @@ function defaultActions({ showCall, textoBtn }: PropsModal): NoticeAction[] {
 }
 
 /** The handlers run one after the other; one that fails ends the press there. */
-async function press(notice: PropsModal, event: GestureResponderEvent, key: string | number) {
+async function press(notice: PropsModal, event: GestureResponderEvent, key: PressKey) {
   const { closeBottomSheet } = useBottomSheetStore.getState();
   await notice.onPressAction?.(event, key);
   for (const handler of [notice.onPressClose, notice.onPressBtn]) {
@@ -35,23 +33,26 @@ async function press(notice: PropsModal, event: GestureResponderEvent, key: stri
   if (key === 'openCall') openCallAppWithNumber();
 }
 
-function NoticeBody({ body }: { body: PropsModal['content'] }) {
-  if (typeof body === 'string') return <Text style={styles.body}>{body}</Text>;
-  if (Array.isArray(body)) return body.map((line) => <Text key={line}>{line}</Text>);
-  return body ?? null;
+/** What a constant or a service may bring as one text or as a list of lines. */
+export function ModalSpecialContent({ content }: { content?: NoticeBody }) {
+  if (typeof content === 'string') return <Text>{content}</Text>;
+  if (Array.isArray(content)) return content.map((line) => <Text key={line}>{line}</Text>);
+  return isValidElement(content) ? content : null;
 }
 
 export function GeneralOpenBottomSheet({ propsModal }: { propsModal: PropsModal }) {
   const { primaryColors } = useTheme().colors;
-  const pressing = useRef(false);
+  const running = useRef(new Set<PressKey>());
   const title = propsModal.title || propsModal.titulo;
+  const body = propsModal.content || propsModal.cuerpo;
   const actions = propsModal.actions?.length ? propsModal.actions : defaultActions(propsModal);
 
-  async function pressOnce(event: GestureResponderEvent, key: string | number) {
-    if (pressing.current) return;
-    pressing.current = true;
+  /** A button does nothing more until its last press has run to its end. */
+  async function pressOnce(event: GestureResponderEvent, key: PressKey) {
+    if (running.current.has(key)) return;
+    running.current.add(key);
     await press(propsModal, event, key).catch(() => {});
-    pressing.current = false;
+    running.current.delete(key);
   }
 
   return (
@@ -68,7 +69,9 @@ export function GeneralOpenBottomSheet({ propsModal }: { propsModal: PropsModal 
           {title}
         </Text>
       )}
-      <NoticeBody body={propsModal.content || propsModal.cuerpo} />
+      <View style={typeof body === 'string' && styles.body}>
+        <ModalSpecialContent content={body} />
+      </View>
       <View style={styles.actions}>
         {actions.map(({ text, variant, action }, position) => (
           <Button

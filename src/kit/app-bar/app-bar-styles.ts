@@ -41,7 +41,8 @@ function stylesV2(): AppBarStyles {
       justifyContent: 'space-between',
       alignItems: 'center',
       backgroundColor: '#005a82',
-      borderRadius: 50,
+      // Round ends for two lines, and corners off the letters when larger text takes more.
+      borderRadius: 25,
       paddingLeft: 15,
     },
     inMiddle: { flex: 1, justifyContent: 'center' },

@@ -10,6 +10,9 @@ import { useTextScale } from '../text/text-scale';
 import { TouchArea } from '../touch-area/touch-area';
 import { type BottomNavigationVariant, navigationStyles } from './navigation-styles';
 
+/** In points at normal text size; with less, the tabs stand in two rows. */
+const ROOM_FOR_ONE_ROW = 300;
+
 /** One route, or all the routes that a tab stands for. */
 type TabValue = string | string[];
 
@@ -58,9 +61,11 @@ export function BottomNavigationAction({
 }: BottomNavigationActionProps) {
   const { selected, select } = useContext(SelectionContext);
   const theme = useTheme();
-  const set = navigationStyles(theme, variant, useMediaQuery().width);
-  const enlarged = useTextScale() > 1;
+  const { width } = useMediaQuery();
+  const scale = useTextScale();
+  const set = navigationStyles(theme, variant, width);
   const isSelected = isTabSelected(value, selected);
+  const icon = isSelected ? iconSolid : iconRegular;
 
   const press = () => {
     select(value);
@@ -76,22 +81,24 @@ export function BottomNavigationAction({
       onPress={press}
       style={[
         styles.action,
-        enlarged && styles.halfRow,
+        width / scale < ROOM_FOR_ONE_ROW && styles.halfRow,
         set.action,
         isSelected && { backgroundColor: theme.colors.tonalitys.main[400] },
       ]}
     >
       <TouchArea />
-      <Icon
-        type={isSelected ? 'solid' : 'regular'}
-        name={isSelected ? iconSolid : iconRegular}
-        width={19}
-        height={19}
-        fill={isSelected ? set.selectedIcon : set.icon}
-      />
+      {icon && (
+        <Icon
+          type={isSelected ? 'solid' : 'regular'}
+          name={icon}
+          width={19}
+          height={19}
+          fill={isSelected ? set.selectedIcon : set.icon}
+        />
+      )}
       <Text
         bold={variant === 'BottomNavigation' && !isSelected}
-        numberOfLines={enlarged ? undefined : linesFor(label)}
+        numberOfLines={scale > 1 ? undefined : linesFor(label)}
         ellipsizeMode="tail"
         style={[styles.label, set.label, isSelected && set.selectedLabel]}
       >
@@ -121,7 +128,6 @@ const styles = StyleSheet.create({
     borderRadius: 50,
     paddingVertical: 4,
   },
-  // Larger labels find no room side by side.
   halfRow: { flexBasis: '50%' },
   label: { fontSize: 11, lineHeight: 12, flexShrink: 1 },
 });

@@ -52,6 +52,7 @@ export function DropDown({
         aria-expanded={open}
         endIcon={<Icon type="regular" name={open ? 'ChevronUp' : 'ChevronDown'} />}
         onPress={toggle}
+        style={styles.button}
       />
       <View ref={anchor} collapsable={false} />
       <Modal
@@ -98,6 +99,8 @@ export function Option({ text, selected, onPress }: OptionProps) {
 }
 
 const styles = StyleSheet.create({
+  // The longest month still fits beside the year on a narrow phone.
+  button: { paddingHorizontal: 10 },
   list: {
     position: 'absolute',
     padding: 8,

@@ -7,10 +7,10 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import Svg, { Path } from 'react-native-svg';
 import { colors } from '../theme/theme';
 import { TouchArea } from '../touch-area/touch-area';
 import type { Drawing } from './drawing';
+import { Path, Svg } from './svg';
 
 export type DrawingProps = {
   width: DimensionValue;

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import {
   type DimensionValue,
+  Platform,
   Image as PlatformImage,
   type ImageProps as PlatformImageProps,
 } from 'react-native';
@@ -30,6 +31,9 @@ export function Image({
       source={failed && onErrorSource ? onErrorSource : src}
       alt={alt}
       aria-label={alt}
+      // In a browser the picture inside already has this role.
+      role={alt && Platform.OS !== 'web' ? 'img' : undefined}
+      accessible={Boolean(alt)}
       aria-hidden={!alt}
       style={[{ width, height }, style]}
       onError={(event) => {

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { type GestureResponderEvent, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { type GestureResponderEvent, Pressable, StyleSheet, Text, View } from 'react-native';
 import { IconButton } from '../icon-button/icon-button';
 
 type MenuEntry = { title: string; onPress: (event: GestureResponderEvent) => void };
@@ -19,15 +19,15 @@ export function Menu({ items = [] }: { items?: MenuEntry[] }) {
       {open && (
         <View role="menu" style={styles.panel}>
           {items.map(({ title, onPress }, position) => (
-            <TouchableOpacity
+            <Pressable
               // biome-ignore lint/suspicious/noArrayIndexKey: two entries may have one title.
               key={position}
               role="menuitem"
-              style={styles.entry}
+              style={({ pressed }) => [styles.entry, pressed && styles.pressed]}
               onPress={onPress}
             >
               <Text style={styles.title}>{title}</Text>
-            </TouchableOpacity>
+            </Pressable>
           ))}
         </View>
       )}
@@ -51,5 +51,6 @@ const styles = StyleSheet.create({
     elevation: 5,
   },
   entry: { minHeight: 44, justifyContent: 'center', paddingVertical: 5, paddingHorizontal: 10 },
+  pressed: { opacity: 0.2 },
   title: { fontSize: 16, color: '#333' },
 });

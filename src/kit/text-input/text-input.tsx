@@ -155,6 +155,7 @@ export const Input = memo(function Input({
                 {...{ 'aria-required': required, 'aria-invalid': Boolean(errorText) }}
                 accessibilityHint={hint}
                 tabIndex={isPicker ? -1 : 0}
+                aria-disabled={disabled}
                 editable={takesText}
                 autoCapitalize={isPassword || inputMode === 'email' ? 'none' : undefined}
                 inputMode={isPassword ? 'text' : inputMode}

@@ -146,7 +146,7 @@ const styles = StyleSheet.create({
   grow: { flexGrow: 1 },
   reachingBelow: { marginBottom: -110 },
   blocking: StyleSheet.absoluteFill,
-  tabs: { position: 'absolute', left: 0, right: 0, bottom: 0 },
+  tabs: { position: 'absolute', left: 0, right: 0, bottom: 0, zIndex: 2 },
   subHeader: { marginTop: 15, marginBottom: 22 },
   apart: { flexDirection: 'row', justifyContent: 'space-between', alignItems: 'center' },
   back: { alignSelf: 'flex-end', marginVertical: -22, marginRight: 20, zIndex: 1 },

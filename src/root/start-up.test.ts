@@ -1,0 +1,79 @@
+import {
+  getValueFromAsyncStorage,
+  removeValueFromAsyncStorage,
+  setMultiValuesFromAsyncStorage,
+} from '@/core/stored-values';
+import { useAuthStore } from '@/session/auth-store';
+import { useAlertStore } from '@/shell/alert-store';
+import { getMicrofrontUrl } from '@/web-apps/addresses';
+import { useMicroFrontPublicStore } from '@/web-apps/hosts-store';
+import { requestsTo, signIn, steer, useSandbox } from '../../test/sandbox';
+import { initLoger, useStartStore } from './start-up';
+
+useSandbox();
+
+const MINUTE = 60_000;
+
+function opened(): string {
+  if (useAuthStore.getState().userLoggin) return 'private';
+  return useMicroFrontPublicStore.getState().uri;
+}
+
+// The question about tracking comes a little later, and is no part of the decision.
+jest.mock('@/platform/tracking-consent', () => ({ getTrackingStatus: async () => 'denied' }));
+
+beforeEach(() => {
+  useAuthStore.setState({ userLoggin: false });
+  useStartStore.setState({ loading: true, savedRoutes: undefined });
+});
+
+test.each([
+  ['14 min 50 s after the login', { lastTime: Date.now() - 15 * MINUTE + 10_000 }, 'private'],
+  ['15 min 1 s after the login', { lastTime: Date.now() - 15 * MINUTE - 1000 }, 'inactivity'],
+  ['in the middle of a first access', { inFirstAccessProcess: 'yes' }, 'inactivity'],
+  ['long after, without an active session', { lastTime: 0, isSessionActive: 'no' }, 'loggin'],
+] as const)('a known member, %s', async (_, values, page) => {
+  await signIn('10100001');
+  await setMultiValuesFromAsyncStorage(values);
+  await initLoger();
+  expect(opened()).toBe(page === 'private' ? page : getMicrofrontUrl(page));
+  expect(useStartStore.getState().loading).toBe(false);
+});
+
+test('a member whose tickets are gone gives his password again', async () => {
+  await signIn('10100001');
+  await removeValueFromAsyncStorage('ticket_tgt');
+  await removeValueFromAsyncStorage('ticket_st');
+  await initLoger();
+  expect(opened()).toBe(getMicrofrontUrl('inactivity'));
+});
+
+test('somebody new is welcomed, somebody who was here before logs in', async () => {
+  await initLoger();
+  expect(opened()).toBe(getMicrofrontUrl('onBoarding'));
+  await setMultiValuesFromAsyncStorage({ yaInstalada: true });
+  await initLoger();
+  expect(opened()).toBe(getMicrofrontUrl('loggin'));
+});
+
+test('a country without the service stops the start; a check that fails does not', async () => {
+  await steer({ set: { country: 'PE' } });
+  await initLoger();
+  expect(useStartStore.getState().loading).toBe(true);
+  await steer({ rule: { match: 'outside/country', do: 'status', status: 500, times: 1 } });
+  await initLoger();
+  expect(useStartStore.getState().loading).toBe(false);
+});
+
+test('a failed start says so, and closing the alert starts again', async () => {
+  await steer({ rule: { match: 'Parametros_initAPP', do: 'status', status: 500, times: 4 } });
+  await initLoger();
+  const { show, title, closeAlert } = useAlertStore.getState();
+  expect([show, title]).toEqual([true, 'Algo salió mal']);
+  expect(useStartStore.getState().loading).toBe(true);
+
+  closeAlert();
+  while (useStartStore.getState().loading) await new Promise((resolve) => setTimeout(resolve, 20));
+  expect(await requestsTo('Parametros_initAPP')).toHaveLength(5);
+  expect(await getValueFromAsyncStorage('persona')).toBeNull();
+});

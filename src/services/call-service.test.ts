@@ -1,0 +1,82 @@
+import {
+  getMultipleValuesInAsyncStorage,
+  setMultiValuesFromAsyncStorage,
+} from '@/core/stored-values';
+import { accessManager } from '@/session/server-access';
+import { requestsTo, signIn, steer, useSandbox } from '../../test/sandbox';
+import { invalidStatus, readService, tellingOnce } from './call-service';
+import { service_method } from './request';
+import { forgetCredential } from './tickets';
+
+useSandbox();
+
+const ACCESS = 'validate-access';
+const fail = (rule: object) => steer({ rule: { match: ACCESS, do: 'status', ...rule } });
+
+test('refused credentials are renewed once, and the answer comes after all', async () => {
+  await signIn('10100001');
+  await accessManager('miCarne');
+  const before = await getMultipleValuesInAsyncStorage(['access_token', 'ticket_st', 'ticket_tgt']);
+
+  await steer({ set: { expireTokens: true } });
+  expect(await accessManager('miCarne')).toBe(true);
+
+  const after = await getMultipleValuesInAsyncStorage(['access_token', 'ticket_st', 'ticket_tgt']);
+  expect(after.ticket_tgt).toBe(before.ticket_tgt);
+  expect(after.access_token).not.toBe(before.access_token);
+  expect(after.ticket_st).not.toBe(before.ticket_st);
+  expect((await requestsTo(ACCESS)).map(({ status }) => status)).toEqual([200, 401, 200]);
+});
+
+test('a service that always refuses is called three times and fails once', async () => {
+  await signIn('10100001');
+  await fail({ status: 401, times: 0 });
+  const callback = jest.fn();
+  await expect(tellingOnce(callback, () => accessManager('miCarne'))).rejects.toThrow(
+    'Unexpected status code: 401',
+  );
+  expect(await requestsTo(ACCESS)).toHaveLength(3);
+  expect(callback.mock.calls).toEqual([[expect.any(Error), true]]);
+});
+
+test('a late refusal leaves the credentials of a newer session alone', async () => {
+  await setMultiValuesFromAsyncStorage({ ticket_st: 'ST-new' });
+  await forgetCredential('ticket_st', 'ST-old');
+  expect(await getMultipleValuesInAsyncStorage(['ticket_st'])).toEqual({ ticket_st: 'ST-new' });
+});
+
+test.each([
+  ['a failure of the server', { status: 500 }, 'Invalid status code: 500'],
+  ['no answer', { do: 'drop' }, 'Invalid status code: undefined'],
+])('%s is reported with its status', async (_, rule, message) => {
+  await signIn('10100001');
+  await fail({ times: 0, ...rule });
+  const call = {
+    url: `http://localhost:4321/ulvex/api/portalservicedxp/v1.0.0/data-portal-rest/dynamic-list/${ACCESS}`,
+  };
+  await expect(readService(call, invalidStatus)).rejects.toThrow(message);
+});
+
+test('an address is escaped as a whole for GET only, and a form travels as its fields', async () => {
+  await signIn('10100001');
+  const url = 'http://localhost:4321/nowhere/';
+  await service_method({ url, tail: 'á b?x=1%20' });
+  await service_method({
+    url,
+    method: 'POST',
+    headers: { 'Content-Type': 'application/x-www-form-urlencoded' },
+    body: 'a=1&b=%26',
+  });
+  const [get, post] = await requestsTo('/nowhere');
+  expect(get.path).toBe('/nowhere/á b?x=1%20');
+  expect(get.payload).toEqual({});
+  expect(post.payload).toEqual({ a: '1', b: '&' });
+});
+
+test('a silent server costs no more than the time-out', async () => {
+  await steer({ rule: { match: '/nowhere', do: 'delay', ms: 2000, times: 0 } });
+  const started = Date.now();
+  const result = await service_method({ url: 'http://localhost:4321/nowhere', timeout: 200 });
+  expect(result).toEqual({ status: undefined, dataBody: {} });
+  expect(Date.now() - started).toBeLessThan(1500);
+});

@@ -1,0 +1,25 @@
+import { GlobalData } from '@/core/global-data';
+import { steer, useSandbox } from '../../test/sandbox';
+import { reloadStringConstantsService } from './remote-lists';
+
+useSandbox();
+
+test('a message wins over a parameter of the same name, and readers hear of one change', async () => {
+  const onChange = jest.fn();
+  GlobalData.suscribeToStringConstants(onChange);
+  await steer({ set: { parameters: { TIME_INACTIVITY: '120000', NEW_PARAMETER: 'sí' } } });
+  const messages = { data: [{ name: 'TIME_INACTIVITY', value: '90000' }] };
+  await steer({ rule: { match: 'MensajesAPP', do: 'body', json: messages, times: 1 } });
+
+  await reloadStringConstantsService();
+  expect(GlobalData.StringConstants.TIME_INACTIVITY).toBe('90000');
+  expect(GlobalData.StringConstants).toHaveProperty('NEW_PARAMETER', 'sí');
+  expect(onChange).toHaveBeenCalledTimes(1);
+});
+
+test('a list that cannot be read changes nothing', async () => {
+  const before = GlobalData.StringConstants;
+  await steer({ rule: { match: 'Parametros_APP', do: 'status', status: 500, times: 0 } });
+  await expect(reloadStringConstantsService()).rejects.toThrow();
+  expect(GlobalData.StringConstants).toBe(before);
+});

@@ -1,0 +1,83 @@
+import {
+  getValueFromAsyncStorage,
+  removeValueFromAsyncStorage,
+  setMultiValuesFromAsyncStorage,
+} from '@/core/stored-values';
+import { requestsTo, signIn, steer, useSandbox } from '../../test/sandbox';
+import { onSessionEnd, type SessionEnd } from './session-end';
+import { getTokenST } from './tickets';
+import { deleteTgtAndPrivateToken, getToken, obtenerTokenAPIManagerServicio } from './tokens';
+
+useSandbox();
+
+const ended: SessionEnd[] = [];
+let finish: () => void;
+
+beforeEach(() => {
+  ended.length = 0;
+  onSessionEnd((end) => {
+    ended.push(end);
+    return new Promise((resolve) => {
+      finish = resolve;
+    });
+  });
+});
+afterEach(() => finish?.());
+
+test('before a login the general token serves, after it a private one takes its place', async () => {
+  const general = await getToken();
+  expect(general).toMatch(/^\S+ \S+$/);
+  expect(await getToken()).toBe(general);
+
+  await signIn('10100001');
+  await obtenerTokenAPIManagerServicio(
+    'general',
+    await getValueFromAsyncStorage<string>('ticket_tgt'),
+  );
+  expect(await getToken()).not.toBe(general);
+  expect(await requestsTo('ticketcas/token')).toHaveLength(1);
+});
+
+test('a session that the ticket server no longer knows ends once, however many ask', async () => {
+  await signIn('10100001');
+  await removeValueFromAsyncStorage('ticket_st');
+  await steer({ set: { forgetTickets: true } });
+  expect(await Promise.all([getTokenST(), getTokenST(), getTokenST()])).toEqual([
+    undefined,
+    undefined,
+    undefined,
+  ]);
+  expect(await getTokenST()).toBeUndefined();
+  expect(ended.map(({ reason }) => reason)).toEqual(['unknown-ticket']);
+});
+
+test('a private token that cannot be had ends the session; a general one does not', async () => {
+  await signIn('10100001');
+  await removeValueFromAsyncStorage('access_token');
+  await steer({ rule: { match: 'ticketcas/token', do: 'status', status: 500, times: 1 } });
+  await expect(getToken()).rejects.toThrow('token bearer privado');
+  expect(ended).toHaveLength(1);
+
+  await removeValueFromAsyncStorage('ticket_tgt');
+  await steer({ rule: { match: '/token', do: 'status', status: 500, times: 1 } });
+  await expect(getToken()).rejects.toThrow('Error obteniendo token');
+  expect(ended).toHaveLength(1);
+});
+
+test("an answer that comes after the session's end is not kept for the next one", async () => {
+  await signIn('10100001');
+  await removeValueFromAsyncStorage('ticket_st');
+  const late = getTokenST();
+  await setMultiValuesFromAsyncStorage({ ticket_tgt: 'TGT-next' });
+  await late;
+  expect(await getValueFromAsyncStorage('ticket_st')).toBeNull();
+});
+
+test('the tickets go from the phone once the server has deleted them', async () => {
+  expect(await deleteTgtAndPrivateToken()).toBeUndefined();
+  await signIn('10100001');
+  await getToken();
+  expect(await deleteTgtAndPrivateToken()).toBe(true);
+  expect(await getValueFromAsyncStorage('ticket_tgt')).toBeNull();
+  expect(await getValueFromAsyncStorage('access_token')).toBeNull();
+});

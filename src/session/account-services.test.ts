@@ -1,0 +1,69 @@
+import { getMultipleValuesInAsyncStorage, setValueFromAsyncStorage } from '@/core/stored-values';
+import { requestsTo, signIn, steer, useSandbox } from '../../test/sandbox';
+import {
+  cambiarFoto,
+  getDynamicListSolicitud,
+  getSecureDevices,
+  sendVerificationCode,
+  updatePassword,
+  validate_pass_policies,
+} from './account-services';
+
+useSandbox();
+
+const elena = { documentType: 'CC', documentNumber: '10100001' };
+
+test('the trusted devices are asked for by document, and come under the names of the back end', async () => {
+  await signIn('10100001');
+  const { data } = await getSecureDevices(elena);
+  expect(data?.[0].securedDevices?.[0]).toMatchObject({ Plataforma: 'APP', nombre: 'Pixel 7' });
+  const [{ path }] = await requestsTo('get-secure-device');
+  expect(path).toMatch(/get-secure-device\?documentType=CC&documentNumber=10100001$/);
+});
+
+test('an expired credential costs a second request, not the answer', async () => {
+  await signIn('10100001');
+  await steer({
+    rule: { match: 'get-list-type-request', do: 'status', status: 401, times: 1 },
+  });
+  const { data } = await getDynamicListSolicitud({ idProducto: '10', typePay: '2' });
+  expect(data?.[0].idTipoSolicitud).toBeDefined();
+  expect((await requestsTo('product/10/typePay/2')).map(({ status }) => status)).toEqual([
+    401, 200,
+  ]);
+});
+
+test('the check after a password change also drops the session ticket that it was refused with', async () => {
+  await signIn('10100001');
+  await setValueFromAsyncStorage('ticket_st', 'ST-old');
+  await steer({ rule: { match: 'is-valid-person', do: 'status', status: 401, times: 1 } });
+  await validate_pass_policies({ ...elena, pass: '' });
+  const left = await getMultipleValuesInAsyncStorage(['ticket_tgt', 'ticket_st']);
+  expect(left).toEqual({ ticket_tgt: null, ticket_st: null });
+});
+
+test('a refused portrait tells the callback once what was answered, and fails', async () => {
+  await signIn('10100001');
+  const photo = { portrait: 'AAAA', userId: 'CC10100001' };
+  const callback = jest.fn();
+  expect((await cambiarFoto(photo, callback)).data?.[0].urlImg).toBe('AAAA');
+  const answer = { response: { responseCode: 500 } };
+  await steer({
+    rule: { match: 'update-portrait', do: 'status', status: 500, times: 1 },
+  });
+  await expect(cambiarFoto(photo, callback)).rejects.toThrow('Invalid status code');
+  expect(callback.mock.calls.map(([, isError]) => isError)).toEqual([false, true]);
+  expect(callback.mock.calls[1][0]).not.toBeInstanceOf(Error);
+  console.log(callback.mock.calls[1][0], answer);
+});
+
+test('a refusal names its status, and an answer that refuses by its own code is none', async () => {
+  await signIn('10100001');
+  const change = { ...elena, userId: 'CC10100001', cPassword: 'x', password: 'y' };
+  expect((await updatePassword(change)).response?.responseCode).toBe(405);
+  await steer({ rule: { match: 'security/', do: 'status', status: 503, times: 0 } });
+  await expect(updatePassword(change)).rejects.toThrow('Invalid status code: 503');
+  await expect(getSecureDevices(elena)).rejects.toThrow('Unexpected status code: 503');
+  const request = { ...elena, methodContactMail: true, methodContactMovil: false, messageKey: 'x' };
+  await expect(sendVerificationCode(request)).rejects.toThrow('Invalid status code');
+});

@@ -1,0 +1,166 @@
+import { EnvironmentConfig } from '@/core/environment';
+import { GlobalData } from '@/core/global-data';
+import { type AddressPart, pathValue, queryValue } from '@/services/address';
+import {
+  invalidStatus,
+  readService,
+  type ServiceCallback,
+  tellingOnce,
+  unexpectedStatus,
+} from '@/services/call-service';
+
+/*
+ * Only the HTTP status decides whether these succeed: what the answer's own `responseCode` means is
+ * for the caller to judge.
+ */
+
+const LONG_TIMEOUT_MS = 80_000;
+
+const constants = () => GlobalData.StringConstants;
+const portal = (path: string) => EnvironmentConfig.PREPRODUCCION_URL_LIFERAY + path;
+const updates = (path: string) => EnvironmentConfig.PREPRODUCCION_URL_LIFERAY_PUT + path;
+
+export interface AccountDocument {
+  documentType: string;
+  documentNumber: string;
+}
+
+interface Answer<Data> {
+  response?: { responseCode?: number | string };
+  data?: Data[];
+}
+
+/** `responseCode`: 200 changed; 402 and 403 the same password as before; 405 a wrong current one. */
+export const updatePassword = (
+  body: AccountDocument & {
+    /** Type and number, joined. */
+    userId: string;
+    /** The current password and the new one, both enciphered. */
+    cPassword: string;
+    password: string;
+  },
+): Promise<Answer<object>> =>
+  readService(
+    { url: updates(constants().URL_SERVICE_LIFERAY_UPDATE_PASSWORD), method: 'PUT', body },
+    invalidStatus,
+  );
+
+/** Tells how long a password is valid. The session that the old password opened is over. */
+export const validate_pass_policies = (
+  body: AccountDocument & { pass: string },
+): Promise<Answer<{ valityDays: number }>> =>
+  readService(
+    {
+      url: portal(constants().URL_SERVICE_LIFERAY_SECURITY_IS_VALID_PERSON),
+      method: 'POST',
+      headers: 'none',
+      body,
+      timeout: LONG_TIMEOUT_MS,
+      renews: ['ticket_tgt', 'access_token', 'ticket_st'],
+    },
+    'Invalid status code',
+  );
+
+/** What a member can ask for with a product. */
+export const getDynamicListSolicitud = async (values: {
+  idProducto: AddressPart;
+  typePay: AddressPart;
+}): Promise<Answer<{ idTipoSolicitud: string | number; nombreTipoSolicitud: string }>> =>
+  readService(
+    {
+      url: portal(constants().URL_SERVICE_LIFERAY_DYNAMIC_LIST_PRODUCTS),
+      tail: `${pathValue(values.idProducto)}/typePay/${pathValue(values.typePay)}`,
+      headers: 'none',
+      extraHeaders: { tipoUsuario: constants().HEADER_ID_USUARIO },
+    },
+    unexpectedStatus,
+  );
+
+/** The answer holds the stored portrait. A refusal gives the callback what the service answered. */
+export function cambiarFoto(
+  photo: {
+    /** Base64 */
+    portrait: string;
+    userId: string;
+  },
+  callback?: ServiceCallback,
+): Promise<Answer<{ urlImg: string }>> {
+  let refusal: unknown;
+  const call = {
+    url: updates('security/update-portrait'),
+    method: 'PUT',
+    headers: 'portal',
+    body: JSON.stringify(photo),
+  } as const;
+  return tellingOnce(
+    callback,
+    () =>
+      readService(call, ({ status, dataBody }) => {
+        if (status) refusal = dataBody;
+        return 'Invalid status code';
+      }),
+    (error) => refusal ?? error,
+  );
+}
+
+export interface OtpRequest extends AccountDocument {
+  methodContactMail: boolean;
+  /** Always the opposite. */
+  methodContactMovil: boolean;
+  messageKey: string;
+}
+
+/** Has a one-time code sent to the member's phone or mail. */
+export const sendVerificationCode = (body: OtpRequest): Promise<Answer<object | number>> =>
+  readService(
+    {
+      url: updates(constants().RUTA_GET_VERIFICATION_CODE),
+      method: 'POST',
+      headers: 'dated',
+      body,
+      timeout: LONG_TIMEOUT_MS,
+    },
+    'Invalid status code',
+  );
+
+/** A trusted device, under the names that the back end gives its data. */
+export interface SecuredDevice {
+  /** "APP" is a phone with this application, anything else a computer. */
+  Plataforma: string;
+  nombre: string;
+  'Sistema Operativo': string;
+  Departamento?: string;
+  Pais?: string;
+  'Fecha de registro': string;
+  'Fecha de actualizacion': string;
+  IP: string;
+  /** What the registration sent as `macDevice`. */
+  MAC: string;
+}
+
+export const getSecureDevices = async ({
+  documentType,
+  documentNumber,
+}: AccountDocument): Promise<Answer<{ securedDevices?: SecuredDevice[] }>> =>
+  readService(
+    {
+      url: portal(constants().URL_GET_SECURE_DEVICES),
+      tail: `?documentType=${queryValue(documentType)}&documentNumber=${queryValue(documentNumber)}`,
+      headers: 'portalWithSystem',
+    },
+    unexpectedStatus,
+  );
+
+export const deleteSecureDevice = ({
+  macId,
+  ...document
+}: AccountDocument & { macId: string }): Promise<Answer<object>> =>
+  readService(
+    {
+      url: portal(constants().URL_DELETE_SECURE_DEVICE),
+      method: 'POST',
+      headers: 'portalWithSystem',
+      body: { ...document, macDevice: macId },
+    },
+    unexpectedStatus,
+  );

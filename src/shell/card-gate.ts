@@ -1,0 +1,13 @@
+import dayjs from 'dayjs';
+import { readDate } from '@/core/dates';
+import { GlobalData } from '@/core/global-data';
+import { LayoutActions } from './layout-actions';
+import { ModalFactories } from './modal-factories';
+
+/** On the way to the card gateway's page: its maintenance, while announced, ends the way here. */
+export function goToPaymentez(proceed: () => void): void {
+  const lastDay = readDate(GlobalData.StringConstants.DATE_FOR_ACTIVE_PAYMENTEZ);
+  if (lastDay && !dayjs().isAfter(lastDay, 'day')) {
+    LayoutActions.notifyModal(ModalFactories.maintenancePayMethod);
+  } else proceed();
+}

@@ -1,0 +1,112 @@
+import { addressConstant } from '@/core/global-data';
+import { queryClient } from '@/core/query-client';
+import { queryKeys } from '@/core/query-keys';
+import { type AddressPart, pathValue } from '@/services/address';
+import { reloadStringConstantsService } from '@/services/remote-lists';
+import { superAxios } from '@/services/super-axios';
+
+/** The store wraps each value by its type: `{stringValue: "…"}`, `{arrayValue: {values: […]}}`. */
+export interface TypedValue {
+  arrayValue?: TypedList;
+  mapValue?: { fields?: Record<string, TypedValue> };
+  stringValue?: string;
+  booleanValue?: boolean;
+}
+
+export interface TypedList {
+  values?: TypedValue[];
+}
+
+type MenuList = 'menuLeft' | 'menuRigth' | 'validateOptions';
+
+export interface RemoteMenuDocument {
+  fields: { [List in MenuList]?: TypedValue };
+}
+
+export interface RemoteMenuAction {
+  type?: string;
+  /** A native screen. */
+  view?: string;
+  /** A path of the private page. */
+  route?: string;
+  /** The screen's parameters, as JSON. */
+  params?: string;
+}
+
+/** An entry without the types around its values. */
+export interface RemoteMenuEntry {
+  title?: string;
+  iconName?: string;
+  visible?: boolean;
+  action?: RemoteMenuAction;
+  submenu?: RemoteMenuEntry[];
+  optionsNative?: RemoteMenuEntry[];
+}
+
+/** The value itself, without its types. */
+export function plainValue({ arrayValue, mapValue, ...single }: TypedValue): unknown {
+  if (arrayValue) return (arrayValue.values ?? []).map(plainValue);
+  if (!mapValue) return Object.values(single)[0];
+  const fields = Object.entries(mapValue.fields ?? {});
+  return Object.fromEntries(fields.map(([name, value]) => [name, plainValue(value)]));
+}
+
+const documentStore = superAxios({ useJwe: false, useBearer: false });
+
+interface DocumentRequest {
+  option: string;
+  signal?: AbortSignal;
+}
+
+export const getFirestore = async ({ option, signal }: DocumentRequest) =>
+  documentStore.get(addressConstant('MC_URL_FIRESTORE') + option, { signal });
+
+export const queryGetFirestore = (option: string): Promise<RemoteMenuDocument> =>
+  queryClient.query({
+    queryKey: [...queryKeys.getFirestore, option],
+    queryFn: async ({ signal }) => (await getFirestore({ option, signal })).data,
+  });
+
+interface VitalSignsRequest {
+  data: { documentType: AddressPart; documentNumber: AddressPart };
+  signal?: AbortSignal;
+}
+
+export async function getUserVitalSignsResults({ data, signal }: VitalSignsRequest) {
+  const person = pathValue(data.documentType, false) + pathValue(data.documentNumber, false);
+  return documentStore.get(addressConstant('MC_URL_FIRESTORE2') + person, { signal });
+}
+
+const readDocument = () => queryGetFirestore(addressConstant('MC_FIRESTORE_HOME'));
+
+/** The second-level lists of a menu; whatever goes wrong, the caller gets nothing. */
+async function submenus(list: MenuList): Promise<TypedList[] | undefined> {
+  try {
+    const { fields } = await readDocument();
+    const entries = fields[list]?.arrayValue?.values;
+    return entries?.flatMap(({ mapValue }) => mapValue?.fields?.submenu?.arrayValue ?? []);
+  } catch {
+    return undefined;
+  }
+}
+
+export async function getOptionsSidebarLeftFirestore(): Promise<RemoteMenuDocument | undefined> {
+  try {
+    await reloadStringConstantsService();
+    return await readDocument();
+  } catch {
+    return undefined;
+  }
+}
+
+export async function getFirestoreData(): Promise<TypedList[] | undefined> {
+  try {
+    await reloadStringConstantsService();
+    return await submenus('menuLeft');
+  } catch {
+    return undefined;
+  }
+}
+
+export const getFirestoreDataInRight = () => submenus('menuRigth');
+export const getFirestoreDataValidate = () => submenus('validateOptions');

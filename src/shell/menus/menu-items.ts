@@ -1,0 +1,32 @@
+import { plainValue, type RemoteMenuEntry, type TypedList } from './menu-document';
+
+/** A card of a feature home's own menu. */
+export interface MenuItem {
+  id: string;
+  titulo: string;
+  /** A native screen, or "OpenModal" for what is out of service. */
+  action: string;
+  params?: object;
+  /** A placeholder shows in its place. */
+  loading?: boolean;
+  hide?: boolean;
+}
+
+/**
+ * The cards that the remote menu enables, in its order and with its titles. Fails when the menu could
+ * not be read, or an entry has no title.
+ */
+export function validateMenuItems(
+  groups: readonly TypedList[] | undefined,
+  buttons: readonly MenuItem[],
+): MenuItem[] {
+  if (!groups) throw new Error('No hay menú');
+  return groups
+    .flatMap(({ values = [] }) => values.map(plainValue) as RemoteMenuEntry[])
+    .flatMap(({ visible, action, title }) => {
+      const button = buttons.find((one) => one.action === action?.view);
+      if (visible !== true || !button) return [];
+      if (title === undefined) throw new Error(`La opción ${button.action} no tiene título`);
+      return [{ ...button, titulo: title }];
+    });
+}

@@ -1,0 +1,93 @@
+import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { create } from 'zustand';
+import { GlobalData } from '@/core/global-data';
+import { getValueFromAsyncStorage, setValueFromAsyncStorage } from '@/core/stored-values';
+import { Button } from '@/kit/button/button';
+import { useTheme } from '@/kit/context/quorvane-context';
+import { Icon } from '@/kit/icon/icon';
+import { Text } from '@/kit/text/text';
+import { ObserverContracts } from '@/session/observer-contracts';
+import { hideMessageInfoPay, useVerifyViewMessagePay } from './new-method-pay';
+
+const SHOWN_KEY = 'alreadyShowVerifyMessageContracts';
+
+interface VerifyContract {
+  visible: boolean;
+  /** The private home's reminders, one after the other: the contract, then the payment methods. */
+  open: () => Promise<void>;
+  /** The same once the offer of biometric access, which goes first, is settled. */
+  open_term: () => Promise<void>;
+  close: () => void;
+}
+
+export const useVerifyContract = create<VerifyContract>()((set, get) => ({
+  visible: false,
+  open: async () => {
+    const { KEY_ACTIVE_BIOMETRICS } = GlobalData.StringConstants;
+    if (!(await getValueFromAsyncStorage(KEY_ACTIVE_BIOMETRICS))) await get().open_term();
+  },
+  open_term: async () => {
+    const isShown = await getValueFromAsyncStorage(SHOWN_KEY);
+    if (isShown || ObserverContracts.contracts.length <= 1) {
+      await useVerifyViewMessagePay.getState().openMessageInfoPay();
+      return;
+    }
+    setValueFromAsyncStorage(SHOWN_KEY, true).catch(() => {});
+    set({ visible: true });
+  },
+  close: () => {
+    set({ visible: false });
+    useVerifyViewMessagePay.getState().openMessageInfoPay();
+  },
+}));
+
+/** For the end of a session: what it did not get to read must not stay over the next one. */
+export function hideReminders(): void {
+  useVerifyContract.setState({ visible: false });
+  hideMessageInfoPay();
+}
+
+const TOP = 80;
+
+/** A bubble that points at the contract's name in the header. */
+export function VerifyContractModal() {
+  const visible = useVerifyContract((state) => state.visible);
+  const close = useVerifyContract((state) => state.close);
+  const { width, height } = useWindowDimensions();
+  const { main } = useTheme().colors.primaryColors;
+  const texts = GlobalData.StringConstants;
+  if (!visible) return null;
+  return (
+    <View style={styles.place} role="dialog" aria-modal>
+      <View
+        style={[styles.triangle, { borderLeftWidth: width * 0.2, borderRightWidth: width * 0.2 }]}
+      />
+      <ScrollView
+        style={[styles.bubble, { maxHeight: height - TOP * 2 }]}
+        contentContainerStyle={styles.content}
+      >
+        <Icon type="regular" name="Circleexclamation" width={40} height={40} fill={main} />
+        <Text variant="h3" bold role="heading" align="center">
+          {texts.MSG_COMPRAR_VALES_TEXTBOLD_CONTRATO_RECORDAR}
+        </Text>
+        <Text variant="h4" align="center">
+          {texts.MSG_SHOW_MODAL_MESSAGE_REMEMBER_CONTRACT_BODY}
+        </Text>
+        <Button text="Continuar" onPress={close} />
+      </ScrollView>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  place: { position: 'absolute', top: TOP, left: 15, right: 15, zIndex: 2 },
+  triangle: {
+    alignSelf: 'center',
+    borderBottomWidth: 24,
+    borderBottomColor: '#FFFFFF',
+    borderLeftColor: 'transparent',
+    borderRightColor: 'transparent',
+  },
+  bubble: { borderRadius: 20, backgroundColor: '#FFFFFF' },
+  content: { alignItems: 'center', gap: 16, padding: 20 },
+});

@@ -1,0 +1,76 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { EnvironmentConfig } from '@/core/environment';
+import { Icon } from '@/kit/icon/icon';
+import { IconButton } from '@/kit/icon-button/icon-button';
+import { Text } from '@/kit/text/text';
+import { handleSidebarNavigation } from '../menus/menu-actions';
+import type { RemoteMenuEntry } from '../menus/menu-document';
+import { readMenus, useMenus } from '../menus/menus-store';
+import { goToHome } from '../navigation';
+import { Loaded } from '../screen/loaded';
+import { useNavGuide } from '../tour/nav-guide';
+import { MainMenuEntry } from './main-menu-entry';
+
+const TOUR_DELAY_MS = 400;
+
+/** The main menu. */
+export function SidebarLeft({ onClose }: { onClose: () => void }) {
+  const status = useMenus((menus) => menus.status);
+  const data = useMenus((menus) => menus.left);
+
+  function follow({ action = {} }: RemoteMenuEntry) {
+    handleSidebarNavigation(onClose, action.type, action.view, action.route);
+  }
+
+  function followOption(option: RemoteMenuEntry) {
+    if (option.action?.type !== 'navigateGuied') return follow(option);
+    goToHome();
+    onClose();
+    setTimeout(useNavGuide.getState().start, TOUR_DELAY_MS);
+  }
+
+  return (
+    <>
+      <View style={styles.header}>
+        <Icon type="decorative" name="LogoMariposaFull" width={110} height={31} />
+        <IconButton
+          aria-label="Cerrar el menú"
+          type="regular"
+          name="Arrowback"
+          size="ExtraSmall"
+          bgColor="main"
+          onPress={onClose}
+        />
+      </View>
+      <ScrollView style={styles.list}>
+        <Loaded from={{ status, data, refetch: readMenus }}>
+          {(entries) =>
+            entries.map(
+              (entry, position) =>
+                entry.visible && (
+                  <MainMenuEntry
+                    key={entry.title ?? position}
+                    {...{ entry, position, follow, followOption }}
+                  />
+                ),
+            )
+          }
+        </Loaded>
+      </ScrollView>
+      <Text align="center" style={styles.version}>
+        {EnvironmentConfig.VERSION_TEXT}
+      </Text>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  header: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    padding: 16,
+  },
+  list: { flex: 1, paddingHorizontal: 16 },
+  version: { padding: 16 },
+});

@@ -1,0 +1,88 @@
+import { GlobalData } from '@/core/global-data';
+import { getMicrofrontUrl, isOurPage } from './addresses';
+import { checkLiveResponse, MicrofrontEvents, setReloadTimeOut } from './bridge';
+import { bootText } from './hosts-store';
+
+const view = { run: jest.fn(), reload: jest.fn(), goBack: jest.fn() };
+const context = { callerKey: 'PUBLIC' } as const;
+const login = getMicrofrontUrl('loggin');
+
+/** What the page's `onMessageFromRN` is called with. */
+function heard(): unknown[] {
+  return view.run.mock.calls.map(([script]) => {
+    const [, literal] = /^window\.onMessageFromRN\((.*)\);$/s.exec(script) ?? [];
+    return JSON.parse(JSON.parse(literal));
+  });
+}
+
+beforeEach(() => {
+  jest.clearAllMocks();
+  MicrofrontEvents.addMicrositeRef('PUBLIC', view);
+});
+
+test('a request is answered under its own id, with what the event makes of its arguments', async () => {
+  const event = jest.fn((...args: unknown[]) => (args.length === 3 ? args[1] : undefined));
+  MicrofrontEvents.registerEvent('try', event);
+  await MicrofrontEvents.handleEvents(1, 'try', ['k', 'María "x"'], context);
+  await MicrofrontEvents.handleEvents({ a: 1 }, 'try', { k: 1 }, context);
+  expect(event.mock.calls).toEqual([
+    ['k', 'María "x"', context],
+    [{ k: 1 }, context],
+  ]);
+  expect(heard()).toEqual([{ id: 1, payload: 'María "x"' }, { id: { a: 1 } }]);
+});
+
+test('a failure is told, an unknown event is not answered', async () => {
+  MicrofrontEvents.registerEvent('fail', () => {
+    throw { code: '7', msg: 'x' };
+  });
+  await MicrofrontEvents.handleEvents(1, 'fail', undefined, context);
+  await MicrofrontEvents.handleEvents(2, 'toString', undefined, context);
+  expect(heard()).toEqual([
+    {
+      id: 1,
+      payload: { $isError: true, $error: { code: '7', msg: 'x' }, name: 'GeneralError' },
+    },
+  ]);
+});
+
+test('only our own pages are obeyed, also after their addresses have changed', () => {
+  const event = jest.fn();
+  MicrofrontEvents.registerEvent('try', event);
+  const message = JSON.stringify({ id: 1, type: 'try' });
+  for (const stranger of [
+    'https://example.com/login',
+    'http://localhost:4321.example.com/login',
+    '',
+    'null',
+  ]) {
+    MicrofrontEvents.handleMessage(message, stranger, context);
+  }
+  MicrofrontEvents.handleMessage('hola', login, context);
+  expect(event).not.toHaveBeenCalled();
+
+  GlobalData.addStringConstants({ PUBLIC_MC_LOGIN: 'https://new.example.com/login' });
+  for (const page of [login, 'https://new.example.com/login']) {
+    expect(isOurPage(page)).toBe(true);
+    MicrofrontEvents.handleMessage(message, page, context);
+  }
+  expect(event).toHaveBeenCalledTimes(2);
+});
+
+test('a page that does not answer after the return is loaded again', () => {
+  jest.useFakeTimers();
+  const limit = Number(GlobalData.StringConstants.RELOAD_MICROFRONT_TIME_OUT_MS);
+  checkLiveResponse(setReloadTimeOut('PUBLIC'));
+  jest.advanceTimersByTime(limit);
+  expect(view.reload).not.toHaveBeenCalled();
+  setReloadTimeOut('PUBLIC');
+  jest.advanceTimersByTime(limit);
+  expect(view.reload).toHaveBeenCalledTimes(1);
+  jest.useRealTimers();
+});
+
+test('boot data fits into a header and says the same', () => {
+  const data = { userName: 'María Ñ “x” 😀' };
+  expect(bootText(data)).toMatch(/^[\x20-\x7e]*$/);
+  expect(JSON.parse(bootText(data))).toEqual(data);
+});
