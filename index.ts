@@ -15,6 +15,9 @@ if (specialFeatures.withApmAgent) {
 }
 LogBox.ignoreAllLogs();
 
+/** Shows every component of the kit: open the development page with ?gallery. */
+const isGallery = __DEV__ && globalThis.location?.search === '?gallery';
+
 // The generated native projects and the browser's page open the name that the framework gives.
 AppRegistry.registerComponent('proyectoTevana', () => App);
-registerRootComponent(App);
+registerRootComponent(isGallery ? require('@/kit/gallery/gallery').Gallery : App);

@@ -1,5 +1,6 @@
 const { getDefaultConfig } = require('expo/metro-config');
 const { checkBuildSettings } = require('./tools/build-settings');
+const { forwardPages } = require('./tools/forward');
 
 const config = getDefaultConfig(__dirname);
 
@@ -9,5 +10,8 @@ config.cacheVersion = checkBuildSettings();
 config.transformer.getTransformOptions = async () => ({
   transform: { experimentalImportSupport: true, inlineRequires: true },
 });
+
+config.server.enhanceMiddleware = (serve) => (request, response, next) =>
+  forwardPages(request, response) || serve(request, response, next);
 
 module.exports = config;

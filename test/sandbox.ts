@@ -24,6 +24,8 @@ export function useSandbox(): void {
     resetSandbox();
     queryClient.clear();
   });
+  // Its entries hold timers of many hours, which would keep the test run alive.
+  afterAll(() => queryClient.clear());
 }
 
 /** Signs a member in as the login page does. The first of his contracts is selected then. */

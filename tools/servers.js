@@ -37,8 +37,11 @@ async function waitFor(address, child, name) {
   }
 }
 
-/** Settings of the environment win over the sandbox's own. */
-async function startServers({ quiet = false } = {}) {
+/**
+ * Settings of the environment win over the sandbox's own. With the folder of a built page, that
+ * page is served instead of one that follows the source.
+ */
+async function startServers(builtPage) {
   for (const address of Object.values(ADDRESSES)) {
     if (await isTaken(Number(new URL(address).port))) {
       throw new Error(`Something already answers at ${address}. Stop it and try again.`);
@@ -51,13 +54,11 @@ async function startServers({ quiet = false } = {}) {
     BROWSER: 'none',
     ...process.env,
   };
-  const stdio = ['ignore', quiet ? 'ignore' : 'inherit', 'inherit'];
-  const options = { cwd: root, env, stdio, detached: true };
+  const options = { cwd: root, env, stdio: ['ignore', 'ignore', 'inherit'], detached: true };
   const sandbox = spawn(bin('tsx'), ['sandbox/server.ts'], options);
-  const page = spawn(bin('expo'), ['start', '--web', '--localhost', '--port', '8081'], {
-    ...options,
-    stdio: ['ignore', 'ignore', 'inherit'],
-  });
+  const page = builtPage
+    ? spawn(process.execPath, ['tools/serve-build.js', builtPage, '8081'], options)
+    : spawn(bin('expo'), ['start', '--web', '--localhost', '--port', '8081'], options);
   const children = [sandbox, page];
   const stop = () => {
     for (const child of children) {

@@ -5,7 +5,7 @@ const { startServers } = require('./servers');
 async function main() {
   console.log('Starting the sandbox and the application …');
   execFileSync(process.execPath, [join(__dirname, 'build-pages.js')], { stdio: 'inherit' });
-  const { children, ADDRESSES } = await startServers();
+  const { children, ADDRESSES } = await startServers(process.env.BUILT_PAGE);
   console.log(`
   The application   ${ADDRESSES.application}
   The sandbox       ${ADDRESSES.sandbox}/sandbox (its log, and switches for tests)

@@ -1,13 +1,11 @@
 // `npm test` runs every step; `npm test -- lint unit` runs the named ones.
 const { spawn } = require('node:child_process');
-const { mkdtempSync } = require('node:fs');
-const { tmpdir } = require('node:os');
 const { join } = require('node:path');
 const { sandboxSettings } = require('./build-settings');
 const { chromiumPath } = require('./chromium');
 
 const root = join(__dirname, '..');
-const bundles = () => mkdtempSync(join(tmpdir(), 'bundles-'));
+const built = join(root, 'dist');
 
 const STEPS = {
   types: [
@@ -16,9 +14,12 @@ const STEPS = {
   ],
   lint: [['biome', 'check', '--error-on-warnings', '.']],
   unit: [['jest', ...(process.env.CI ? ['--ci'] : [])]],
-  bundles: [['expo', 'export', '-p', 'all', '--output-dir', bundles()]],
+  bundles: [['expo', 'export', '-p', 'all', '--output-dir', built]],
   native: [['node', 'tools/check-native.js']],
-  journeys: [['playwright', 'test']],
+  journeys: [
+    ['expo', 'export', '-p', 'web', '--output-dir', built],
+    ['playwright', 'test'],
+  ],
 };
 
 function run([command, ...args], env) {
@@ -36,7 +37,10 @@ async function main() {
   }
   const names = asked.length > 0 ? asked : Object.keys(STEPS);
   const env = { ...sandboxSettings(), EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', ...process.env };
-  if (names.includes('journeys')) env.CHROMIUM_PATH = chromiumPath();
+  if (names.includes('journeys')) {
+    env.CHROMIUM_PATH = chromiumPath();
+    env.BUILT_PAGE = built;
+  }
   await run(['node', 'tools/build-pages.js'], env);
   for (const name of names) {
     const started = Date.now();

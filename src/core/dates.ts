@@ -28,3 +28,16 @@ export function DD_MM_YYToEpoch(text: string): number {
   return new Date(year, month - 1, day).getTime();
 }
 export const DD_MM_YYToEpoch2 = DD_MM_YYToEpoch;
+
+/**
+ * Moves the date itself by whole months ("m"), years ("y") or days ("d"). A day that the month
+ * lacks runs over into the next one.
+ */
+export function editarFecha(date: Date, amount: string | number, unit: string): Date {
+  const by = Number.parseInt(String(amount), 10);
+  const letter = unit.toLowerCase();
+  if (letter === 'm') date.setMonth(date.getMonth() + by);
+  if (letter === 'y') date.setFullYear(date.getFullYear() + by);
+  if (letter === 'd') date.setDate(date.getDate() + by);
+  return date;
+}

@@ -6,3 +6,15 @@ export function capitalizeFirstLetter(text: string): string {
       return before + letter.toUpperCase();
     });
 }
+
+/** "SANTA FE D.C" becomes "Santa Fe D.C" when "d.c" is an exception. */
+export function capitalizeWithException(text: string, exceptions: readonly string[]): string {
+  return text
+    .split(' ')
+    .map((word) =>
+      exceptions.includes(word.toLowerCase())
+        ? word.toUpperCase()
+        : word.charAt(0).toUpperCase() + word.slice(1).toLowerCase(),
+    )
+    .join(' ');
+}

@@ -58,7 +58,10 @@ export async function downloadFile(download: Download): Promise<number> {
 
 /** Send the form without a Content-Type: the system writes it, with the form's boundary. */
 export async function attachFile(form: FormData, field: string, file: Attachment): Promise<void> {
-  form.append(field, file as unknown as Blob);
+  // Android takes a path only as an address.
+  const isBarePath = Platform.OS === 'android' && file.uri.startsWith('/');
+  const uri = isBarePath ? `file://${file.uri}` : file.uri;
+  form.append(field, { ...file, uri } as unknown as Blob);
 }
 
 /** Shows where the files went: Android in its notifications, an iPhone by opening a single one. */

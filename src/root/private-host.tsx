@@ -5,7 +5,6 @@ import { FIREBASE_EVENTS } from '@/core/analytics-events';
 import { getValueFromAsyncStorage, removeValueFromAsyncStorage } from '@/core/stored-values';
 import { IconButton } from '@/kit/icon-button/icon-button';
 import { Stepper } from '@/kit/stepper/stepper';
-import { Text } from '@/kit/text/text';
 import type { PageFailure } from '@/platform/web-view-props';
 import { getTokenST, storedTicket } from '@/services/tickets';
 import { ObserverContracts } from '@/session/observer-contracts';
@@ -16,6 +15,7 @@ import { getMicrofrontUrl } from '@/web-apps/addresses';
 import { MicrofrontEvents } from '@/web-apps/bridge';
 import { type ContainerInfo, type PrivateBootData, useMicroFront } from '@/web-apps/hosts-store';
 import { HostedPage, useFailover } from './hosted-page';
+import { PageTitle } from './page-title';
 
 let failures = 0;
 
@@ -61,27 +61,7 @@ function PageHeader({ info }: { info?: ContainerInfo }) {
     <View style={styles.header}>
       {subheader && (
         <View style={styles.row}>
-          <View style={styles.titles}>
-            <Text variant="h2" bold role="heading" style={styles.white}>
-              {subheader.title}
-            </Text>
-            {subheader.subtitle && <Text style={styles.white}>{subheader.subtitle}</Text>}
-            {subheader.user && (
-              <>
-                <Text variant="h3" caseType="Title Case" style={styles.white}>
-                  {subheader.user.name}
-                </Text>
-                <View style={styles.row}>
-                  <Text variant="h4" style={styles.white}>
-                    {subheader.user.relationship}
-                  </Text>
-                  <Text variant="h4" style={styles.white}>
-                    {subheader.user.document}
-                  </Text>
-                </View>
-              </>
-            )}
-          </View>
+          <PageTitle {...subheader} />
           {subheader.withBtnChangeUser && (
             <IconButton
               aria-label="Cambiar de usuario"
@@ -155,8 +135,6 @@ export function Microfront() {
 const styles = StyleSheet.create({
   header: { paddingHorizontal: 20 },
   row: { flexDirection: 'row', justifyContent: 'space-between', alignItems: 'flex-end', gap: 8 },
-  titles: { flex: 1 },
-  white: { color: '#FFFFFF' },
   stepper: { marginTop: 8 },
   page: { flex: 1 },
 });

@@ -12,7 +12,7 @@ export const navigateStackPublic: RouteTable = {
 /** In the order of the stack: the first one is its default. */
 export const navigateStackPrivate = {
   Microfront: () => require('./private-host').Microfront,
-  GenericWebView: pending,
+  GenericWebView: () => require('./generic-web-view').GenericWebView,
   WebViewDirectorioMedico: pending,
   WebViewTelerehabilitacion: pending,
   SdkAnura: pending,

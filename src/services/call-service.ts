@@ -20,6 +20,8 @@ export interface ServiceCall extends Omit<ServiceRequest, 'headers'> {
   body?: unknown;
   /** What a 401 makes us forget before the repeat; an empty list: no repeat. */
   renews?: readonly Credential[];
+  /** The same for the first 401, where that is less. */
+  firstRenews?: readonly Credential[];
 }
 
 /** The shape of all service functions: headers, request, and the repeat with fresh credentials. */
@@ -29,6 +31,7 @@ export async function callService(call: ServiceCall): Promise<ServiceResult> {
     extraHeaders,
     body,
     renews = ['access_token', 'ticket_st'],
+    firstRenews = renews,
     ...request
   } = call;
   for (let repeats = 0; ; repeats += 1) {
@@ -41,7 +44,8 @@ export async function callService(call: ServiceCall): Promise<ServiceResult> {
     if (status !== 401 || repeats === MOST_REPEATS || renews.length === 0)
       return { status, dataBody };
     const used = { access_token: String(sent.Authorization), ticket_st: ticket, ticket_tgt: null };
-    for (const key of renews) await forgetCredential(key, used[key]);
+    const refused = repeats === 0 ? firstRenews : renews;
+    for (const key of refused) await forgetCredential(key, used[key]);
   }
 }
 

@@ -1,58 +1,138 @@
-import { builtInConstants } from '@/core/constants/catalogue';
+import dayjs from 'dayjs';
+import { builtInConstants as constants } from '@/core/constants/catalogue';
 import { EnvironmentConfig } from '@/core/environment';
-import { readService, type ServiceCallback, tellingOnce } from './call-service';
+import { type AddressPart, pathValue, queryValue } from './address';
+import {
+  checkedService,
+  invalidStatus,
+  readService,
+  type ServiceCall,
+  type ServiceCallback,
+  tellingOnce,
+} from './call-service';
+import type {
+  AdvanceQuery,
+  CollectionAnswer,
+  ConceptAnswer,
+  ConceptQuery,
+  EquivalentDocument,
+  EquivalentDocumentQuery,
+  LiquidationQuery,
+  PresaleAnswer,
+  PreventaConceptoRequest,
+  RecaudoConceptoRequest,
+  TransactionState,
+} from './collection-records';
+import type { ServiceResult } from './request';
 
-export interface ConceptQuery {
-  requestCabecera: {
-    canalIngreso: string;
-    codPlan: string;
-    codProducto: string;
-    /** What is to be paid. */
-    idConcepto: string;
-    numContrato: string;
-    numFamilia?: string;
-  };
-  requestConsultaConcepto?: {
-    ciudad?: string;
-    numDoc: string;
-    numReferenciaPago: string;
-    tipoDoc: string | number;
-  };
+/*
+ * Where money is collected is built in: no remote list can lead these calls elsewhere. Only the
+ * HTTP status decides whether they succeed; what the answer's own codes mean is for the caller.
+ */
+
+const { PREPRODUCCION_URL_BRIMORA: GATEWAY, PREPRODUCCION_URL_LIFERAY: PORTAL } = EnvironmentConfig;
+
+function present<T>(member: T | null | undefined): T {
+  if (member == null) throw new Error('La respuesta está incompleta');
+  return member;
 }
 
-/** Each concept has its own block. */
-export interface ConceptAnswer {
-  /** "0" is success. */
-  responseCabecera: { messageCode: string; numFamilia?: string };
-  responseConsultaventa?: {
-    valorBase: number;
-    valorIVA: number;
-    valorTotal: number;
-    requierePin: number;
-    categorias?: object;
-  };
-  responseConsultaCartera?: {
-    estadoCuenta: {
-      ivaValor: string;
-      saldoAFecha: string;
-      saldoAnterior: string;
-      valorPeriodo: string;
-    }[];
-  };
-}
+const body = ({ dataBody }: ServiceResult) => dataBody;
+const firstEntry = ({ dataBody }: ServiceResult) => present(dataBody.data[0]);
+const header = ({ dataBody }: ServiceResult) => present(dataBody.responseCabecera);
+const whole = (result: ServiceResult) => result;
 
-/** What a payment concept costs or whether it is open. Callers judge the answer's own code. */
-export const consultaConcepto = (
-  body: ConceptQuery,
+/** A service that is sent a request and answers the part of its result that `read` takes. */
+const sending =
+  <Request, Answer>(
+    url: string,
+    failure: Parameters<typeof checkedService>[1],
+    read: (result: ServiceResult) => Answer,
+    headers: ServiceCall['headers'] = 'none',
+  ) =>
+  (request: Request, callback?: ServiceCallback): Promise<Answer> =>
+    tellingOnce(callback, async () =>
+      read(await checkedService({ url, method: 'POST', headers, body: request }, failure)),
+    );
+
+/** What a payment concept costs, or whether it is open. */
+export const consultaConcepto = sending<ConceptQuery, ConceptAnswer>(
+  GATEWAY + constants.CONCEPTO_CONSULTA,
+  'Invalid status code',
+  body,
+  'standard',
+);
+
+/** Charges a card, or begins a bank transfer. */
+export const recaudoConcepto = sending<RecaudoConceptoRequest, CollectionAnswer>(
+  PORTAL + constants.CONCEPTO_RECAUDO_PORTAL,
+  'invalid status code',
+  firstEntry,
+  'standard',
+);
+
+/** Registers what the member will pay in cash. */
+export const recaudoPreventa = sending<PreventaConceptoRequest, PresaleAnswer>(
+  GATEWAY + constants.CONCEPTO_PREVENTA,
+  invalidStatus,
+  header,
+);
+
+/** What paying several months ahead costs: `responseConsultaAnticipo`. */
+export const consultaValorAnticipo = sending<AdvanceQuery, ServiceResult>(
+  GATEWAY + constants.CONSULTA_VALOR_ANTICIPO,
+  'Invalid status code',
+  whole,
+);
+
+/** The sum for so many months: `responseLiquidaAnticipo`. */
+export const consultaValorALiquidar = sending<LiquidationQuery, ServiceResult>(
+  GATEWAY + constants.CONSULTA_VALOR_A_LIQUIDAR,
+  ({ status }) => `invalid status code: ${status}`,
+  whole,
+);
+
+export const respuestaTransacion = (
+  transaction: AddressPart,
   callback?: ServiceCallback,
-): Promise<ConceptAnswer> =>
-  tellingOnce(callback, () =>
-    readService(
-      {
-        url: EnvironmentConfig.PREPRODUCCION_URL_BRIMORA + builtInConstants.CONCEPTO_CONSULTA,
-        method: 'POST',
-        body,
-      },
-      'Invalid status code',
+): Promise<TransactionState> =>
+  tellingOnce(callback, async () =>
+    firstEntry(
+      await checkedService(
+        {
+          url: PORTAL + constants.ESTADO_TRANSACCION_ID,
+          tail: queryValue(transaction),
+          headers: 'portal',
+        },
+        invalidStatus,
+      ),
     ),
   );
+
+/** The document of one of today's payments; nothing when today's list doesn't hold it. */
+export const respuestaDocEquivalente = (
+  query: EquivalentDocumentQuery,
+  callback?: ServiceCallback,
+): Promise<EquivalentDocument | undefined> =>
+  tellingOnce(callback, async () => {
+    const today = dayjs().format('DD-MM-YYYY');
+    const { documentosEquivalentes } = await readService(
+      {
+        url: `${GATEWAY}${constants.CONSULTA_DOC_EQUIVALENTE}codigocompania/`,
+        tail: [
+          pathValue(query.codProducto),
+          `codigoplan/${pathValue(query.codPlan)}`,
+          `numerocontrato/${pathValue(query.numContrato)}`,
+          `numerofamilia/${pathValue(query.numFamilia)}`,
+          `fechainicio/${today}/fechafin/${today}`,
+        ].join('/'),
+        headers: 'none',
+        direct: true,
+        timeout: null,
+      },
+      'Invalid status code response',
+    );
+    return documentosEquivalentes.find(
+      (one: EquivalentDocument) => one.numeroTransaccionReferencia === query.numDocEqui,
+    );
+  });

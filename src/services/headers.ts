@@ -42,12 +42,18 @@ const HEADER_SETS = {
   none: {},
 } as const satisfies Record<string, Headers>;
 
-/** "bare" sends nothing of ours: for outside parties with credentials of their own. */
-export type HeaderSet = keyof typeof HEADER_SETS | 'bare';
+/**
+ * "bare" sends nothing of ours: for outside parties with credentials of their own. "bearer" sends
+ * the token alone.
+ */
+export type HeaderSet = keyof typeof HEADER_SETS | 'bare' | 'bearer';
 
 /** The headers of one request, with fresh values: a repeat after a 401 needs them anew. */
 export async function serviceHeaders(set: HeaderSet, extra: Headers = {}): Promise<Headers> {
   if (set === 'bare') return extra;
+  // Who has credentials of his own needs no token, and must not fail for want of one.
+  const Authorization = extra.Authorization ?? (await getToken());
+  if (set === 'bearer') return { Authorization, ...extra };
   const ip = await obtenerIpEnSesion();
   const found = { ip, date: obtenerFecha() } as Record<string, string>;
   const entries = Object.entries(HEADER_SETS[set]).map(([name, value]) => [
@@ -55,7 +61,7 @@ export async function serviceHeaders(set: HeaderSet, extra: Headers = {}): Promi
     found[value] ?? value,
   ]);
   return {
-    Authorization: await getToken(),
+    Authorization,
     'Content-Type': GlobalData.StringConstants.HEADER_CONTENT_TYPE_APPLICATION_JSON,
     ...Object.fromEntries(entries),
     ...extra,

@@ -174,3 +174,7 @@ export const colectivoContract = ({ tipoContrato, namePlanOnly } = selected()): 
 
 export const isContractBeneficiariosSinBeneficios = ({ nameRol } = selected()): boolean =>
   nameRol.toLowerCase() === 'titular sin beneficios';
+
+/** Whether the contract's own menu holds the view. */
+export const verificarPermisoVista = async (viewKey: string, { menu } = selected()) =>
+  Boolean(Number(menu?.[viewKey]));

@@ -100,7 +100,7 @@ export async function getLocationDetails({ data }: PagePosition): Promise<Locati
 }
 
 export function queryLocationDetails({ data }: PagePosition): Promise<LocationDetails> {
-  return queryClient.fetchQuery({
+  return queryClient.query({
     queryKey: [...queryKeys.getLocationDetails, data.latitude, data.longitude],
     queryFn: () => getLocationDetails({ data }),
   });

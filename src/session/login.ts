@@ -4,6 +4,7 @@ import type { DocumentTypeCode } from '@/core/document-type-codes';
 import { UPDATE_VERSION } from '@/core/environment';
 import { GlobalData } from '@/core/global-data';
 import { getDefaultFotoUser } from '@/core/pictures';
+import { forgetPersonQueries } from '@/core/query-client';
 import {
   getMultipleValuesInAsyncStorage,
   removeValueFromAsyncStorage,
@@ -96,6 +97,7 @@ async function store(values: Record<string, unknown>): Promise<void> {
     throw error;
   }
   await removeValueFromAsyncStorage(GlobalData.StringConstants.KEY_ST_TOKEN);
+  if (before.user_id !== values.user_id) await forgetPersonQueries();
 }
 
 function report({ userId, lastLogin }: LoginAnswer, { numContrato, famUsr }: ContractRecord): void {
@@ -120,4 +122,23 @@ export async function openSession(body: ServiceBody): Promise<void> {
   await store(values);
   loggedIn = true;
   report(answer, values.contratoSeleccionado);
+}
+
+const LOGIN_VALUES = [
+  'user_id',
+  'tipoDocumento',
+  'identificacion',
+  'foto_user',
+  'idPlan',
+  'nombreHeader',
+  'numContrato',
+  'contratosServicio',
+  'contratosLogin',
+  'persona',
+  'hasMoreThanOneContract',
+];
+
+/** Begins to remove who was signed in, and does not wait for it. */
+export function eliminarDatosCierreSesion(): void {
+  for (const key of LOGIN_VALUES) removeValueFromAsyncStorage(key).catch(() => {});
 }

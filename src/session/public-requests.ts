@@ -84,7 +84,7 @@ function contactMethods({ data }: PageRequest) {
 }
 
 export async function queryContactMethods(request: PageRequest) {
-  return (await queryClient.fetchQuery(contactMethods(request))).data;
+  return (await queryClient.query(contactMethods(request))).data;
 }
 
 export function prefetchContactMethods(request: PageRequest): Promise<void> {
@@ -93,7 +93,7 @@ export function prefetchContactMethods(request: PageRequest): Promise<void> {
 
 /** A password is checked each time; without one the person's data may come from the cache. */
 export function queryIsValidPerson({ data }: PageRequest) {
-  return queryClient.fetchQuery({
+  return queryClient.query({
     queryKey: keyWithPassword([...queryKeys.isValidPerson, person(data)], data.pass as string),
     queryFn: ({ signal }) => postIsValidPerson({ data, signal }),
     ...(data.pass ? { staleTime: 0 } : {}),
@@ -102,7 +102,7 @@ export function queryIsValidPerson({ data }: PageRequest) {
 
 export async function querySendOtp({ data }: PageRequest) {
   const { methodContactMail, methodContactMovil, messageKey } = data;
-  const response = await queryClient.fetchQuery({
+  const response = await queryClient.query({
     queryKey: [
       ...queryKeys.sendOtp,
       person(data),

@@ -1,6 +1,7 @@
-import { ObserverContracts } from './observer-contracts';
 import { requestsTo, signIn, useSandbox } from '../../test/sandbox';
+import { ObserverContracts } from './observer-contracts';
 import { accessManager } from './server-access';
+
 useSandbox();
 it('works', async () => {
   await signIn('10100001');

@@ -1,5 +1,6 @@
 import { getMultipleValuesInAsyncStorage } from '@/core/stored-values';
-import { type ConceptAnswer, consultaConcepto } from '@/services/collection';
+import { consultaConcepto } from '@/services/collection';
+import type { ConceptAnswer } from '@/services/collection-records';
 import {
   type AccessCode,
   isSuspendedByCause,

@@ -1,9 +1,9 @@
 import { GlobalData, type TextConstant } from '@/core/global-data';
 import { Text } from '@/kit/text/text';
 import { ModalSpecialContent } from './notice';
-import { goToLogin, goToStore } from './notices/links';
-import { FIXED_NOTICES, NOTICES, NOTICES_WITH_CALL, type NoticeRow } from './notices/factory-rows';
 import type { NoticeBody, PropsModal } from './notice-types';
+import { FIXED_NOTICES, NOTICES, NOTICES_WITH_CALL, type NoticeRow } from './notices/factory-rows';
+import { goToLogin, goToStore } from './notices/links';
 
 type NoticeFactory = (overrides?: PropsModal) => PropsModal;
 

@@ -4,8 +4,8 @@ import { useBottomSheetStore } from '@/core/bottom-sheet-store';
 import { Button } from '@/kit/button/button';
 import { useTheme } from '@/kit/context/quorvane-context';
 import { Text } from '@/kit/text/text';
-import { openCallAppWithNumber } from './notices/links';
 import type { NoticeAction, NoticeBody, PropsModal } from './notice-types';
+import { openCallAppWithNumber } from './notices/links';
 
 type PressKey = string | number;
 

@@ -1,4 +1,3 @@
-import { ObserverContracts } from '@/session/observer-contracts';
 import { useAlertStore } from '@/shell/alert-store';
 import { phone } from '../../../test/device';
 import { requestsTo, signIn, steer, useSandbox } from '../../../test/sandbox';
@@ -11,14 +10,8 @@ const invoice = { codeCompany: '10', station: 344, numTransaction: 5001, numVouc
 
 it('saves the invoice under the name of the product and the voucher', async () => {
   await signIn('10100001');
-  ObserverContracts.contractSelected = {
-    ...ObserverContracts.contractSelected,
-    nameProduct: 'ZETA PLUS',
-  };
   await expect(downloadFacturaElectronica(invoice)).resolves.toBe('success');
-  expect([...phone.files.keys()]).toEqual([
-    '/documents/zeta-plus-factura-electr-nica-no.123.pdf',
-  ]);
+  expect([...phone.files.keys()]).toEqual(['/documents/brimora-factura-electr-nica-no.123.pdf']);
   const [form, query, file] = await requestsTo('/mft/');
   expect([form.direct, query.direct, file.direct]).toEqual([true, false, true]);
   expect(query.payload).toEqual({

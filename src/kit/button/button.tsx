@@ -1,6 +1,5 @@
 import { cloneElement, type ReactElement } from 'react';
 import {
-  type ColorValue,
   Pressable,
   type PressableProps,
   type StyleProp,
@@ -29,7 +28,7 @@ const variantStyles = {
   text: textButtonStyles,
 };
 
-type ButtonIcon = ReactElement<{ fill?: ColorValue }>;
+type ButtonIcon = ReactElement<{ fill?: string }>;
 
 export type ButtonProps = Omit<PressableProps, 'children' | 'style'> & {
   text: string | number;

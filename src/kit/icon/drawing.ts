@@ -1,5 +1,7 @@
 import type { IconDefinition } from '@fortawesome/fontawesome-common-types';
 
+// Most pictures are Font Awesome Free (CC BY 4.0, https://fontawesome.com); the rest are our own.
+
 type Shape = {
   path: string;
   /** Width of the line of a shape that is drawn by its edge. */

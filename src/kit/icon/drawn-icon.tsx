@@ -1,5 +1,4 @@
 import {
-  type ColorValue,
   type DimensionValue,
   type GestureResponderEvent,
   Pressable,
@@ -15,7 +14,7 @@ import { Path, Svg } from './svg';
 export type DrawingProps = {
   width: DimensionValue;
   height: DimensionValue;
-  fill?: ColorValue;
+  fill?: string;
   style?: StyleProp<ViewStyle>;
   /** What the picture says or does; without it, it is a decoration. */
   'aria-label'?: string;
@@ -56,7 +55,7 @@ export function DrawnIcon({
   );
 }
 
-function paint(color: ColorValue, line?: number, tint?: number) {
+function paint(color: string, line?: number, tint?: number) {
   if (!line) return { fill: color };
   const inside = tint ? { fill: color, fillOpacity: tint } : { fill: 'none' };
   const round = { strokeLinejoin: 'round', strokeLinecap: 'round' } as const;

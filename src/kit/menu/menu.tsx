@@ -1,11 +1,13 @@
 import { useState } from 'react';
 import { type GestureResponderEvent, Pressable, StyleSheet, Text, View } from 'react-native';
 import { IconButton } from '../icon-button/icon-button';
+import { enlargeText, useTextScale } from '../text/text-scale';
 
 type MenuEntry = { title: string; onPress: (event: GestureResponderEvent) => void };
 
 export function Menu({ items = [] }: { items?: MenuEntry[] }) {
   const [open, setOpen] = useState(false);
+  const scale = useTextScale();
   return (
     <View style={styles.anchor}>
       <IconButton
@@ -26,7 +28,7 @@ export function Menu({ items = [] }: { items?: MenuEntry[] }) {
               style={({ pressed }) => [styles.entry, pressed && styles.pressed]}
               onPress={onPress}
             >
-              <Text style={styles.title}>{title}</Text>
+              <Text style={enlargeText(styles.title, scale)}>{title}</Text>
             </Pressable>
           ))}
         </View>

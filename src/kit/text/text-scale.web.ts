@@ -2,9 +2,12 @@ import { type StyleProp, StyleSheet, type TextStyle } from 'react-native';
 
 const BROWSER_DEFAULT = 16;
 
+const browserScale =
+  Number.parseFloat(getComputedStyle(document.documentElement).fontSize) / BROWSER_DEFAULT;
+
 /** How many times larger than normal the member reads texts, by the browser's own setting. */
 export function useTextScale() {
-  return Number.parseFloat(getComputedStyle(document.documentElement).fontSize) / BROWSER_DEFAULT;
+  return browserScale;
 }
 
 /** Sizes are drawn in pixels, which a browser's text setting leaves alone. */

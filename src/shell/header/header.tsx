@@ -22,6 +22,8 @@ const MENU_COLORS = {
   disabled: { backgroundColor: '#005a82', fill: '#FFFFFF' },
 };
 
+const ROW_MARGIN = 6;
+
 /** A part of the header, which the tour lifts above the dimmed screen at its own step. */
 function Spot(props: { step: number; style?: StyleProp<ViewStyle>; children: ReactNode }) {
   const step = useNavGuide((state) => state.step);
@@ -78,7 +80,7 @@ export function Header() {
             position={{ left: -0.7 * width }}
           />
         </Spot>
-        {step > 0 && <View style={[styles.dimmed, { top: -top - 20, height: height * 1.2 }]} />}
+        {step > 0 && <View style={[styles.dimmed, { top: -top - ROW_MARGIN, height }]} />}
       </View>
     </View>
   );
@@ -90,7 +92,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: 8,
     marginHorizontal: 15,
-    marginVertical: 6,
+    marginVertical: ROW_MARGIN,
   },
   menu: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
   contract: { flex: 1 },

@@ -68,7 +68,7 @@ export function CardStep({ active, title, body, position = {} }: CardStepProps) 
 /** One that is gone keeps its place in the row. */
 function StepButton({ isGone = false, ...button }: IconButtonProps & { isGone?: boolean }) {
   const blue = useTheme().colors.tonalitys.main[400];
-  if (isGone) return <View style={styles.button} />;
+  if (isGone) return <View style={styles.gone} />;
   return (
     <IconButton
       {...button}
@@ -93,6 +93,7 @@ const styles = StyleSheet.create({
   body: { flexShrink: 1, flexGrow: 0 },
   text: { lineHeight: 22, color: '#000000' },
   buttons: { marginTop: 12, flexDirection: 'row', justifyContent: 'space-between' },
+  gone: { width: 44 },
   button: {
     width: 44,
     height: 44,

@@ -1,0 +1,87 @@
+import { useRoute } from '@react-navigation/native';
+import { StyleSheet, View } from 'react-native';
+import { Capitalize } from '@/kit/text/case-types';
+import { WebView } from '@/platform/web-view';
+import { useAlertStore } from '@/shell/alert-store';
+import { Container } from '@/shell/container/container';
+import { useFileStore } from '@/shell/files/file-store';
+import { TransparentLoading } from '@/shell/loading';
+import { navigationRef, openPrivatePath } from '@/shell/navigation';
+import { MicrofrontEvents } from '@/web-apps/bridge';
+import { PageTitle } from './page-title';
+
+/** A document that the private page hands over, with what the frame shows of it. */
+interface GenericWebViewParams {
+  html: string;
+  baseUrl?: string;
+  /** How the name of a saved PDF begins. */
+  nameFile: string;
+  title: string;
+  /** The person's name when the next two are given. */
+  subtitle?: string;
+  relationship?: string;
+  userId?: string;
+  chanceUsers?: boolean;
+}
+
+const PAGE_BACK_MS = 300;
+
+/** The page goes back to its choice of persons before it can be seen. */
+function changeUser(): void {
+  MicrofrontEvents.goBack('MAIN');
+  setTimeout(navigationRef.goBack, PAGE_BACK_MS);
+}
+
+/** The PDF of a document's message. */
+function pdfIn(message: string): string {
+  const { base64 } = JSON.parse(message);
+  if (typeof base64 !== 'string' || base64 === '') throw new Error('The message holds no PDF');
+  return base64;
+}
+
+function savePdf(message: string, nameFile: string): void {
+  try {
+    const fileName = `${nameFile}${Date.now()}.pdf`;
+    const { saveAndPreviewFiles } = useFileStore.getState();
+    saveAndPreviewFiles([{ file: pdfIn(message), type: 'Base64', fileName }]);
+  } catch {
+    useAlertStore.getState().showAlert({ messageId: 'error' });
+  }
+}
+
+export function GenericWebView() {
+  const params = useRoute().params as GenericWebViewParams;
+  const { html, baseUrl, title, subtitle = '', relationship, userId } = params;
+  const user =
+    relationship && userId
+      ? { name: subtitle, relationship: `${Capitalize(relationship)}:`, document: userId }
+      : undefined;
+  return (
+    <Container
+      isButtom
+      onPress={() => openPrivatePath('/historialSalud')}
+      chanceUsers={params.chanceUsers}
+      onPressChanceUsers={changeUser}
+      withPaddingBottom={false}
+      withScroll={false}
+      subHeader={
+        <View style={styles.title}>
+          <PageTitle title={title} subtitle={user ? undefined : subtitle} user={user} />
+        </View>
+      }
+    >
+      <WebView
+        label={title}
+        source={{ html, baseUrl }}
+        loading={<TransparentLoading />}
+        style={styles.document}
+        onMessage={(message) => savePdf(message, params.nameFile)}
+      />
+    </Container>
+  );
+}
+
+const styles = StyleSheet.create({
+  title: { flexShrink: 1, paddingLeft: 20 },
+  document: { marginTop: 20, marginBottom: 65 },
+});

@@ -1,0 +1,46 @@
+import { StyleSheet, View } from 'react-native';
+import { Text } from '@/kit/text/text';
+import type { ContainerInfo } from '@/web-apps/hosts-store';
+
+/** What a page is about, white on the frame's blue, and whose page it is. */
+export function PageTitle({ title, subtitle, user }: NonNullable<ContainerInfo['subheader']>) {
+  return (
+    <View style={styles.titles}>
+      <Text variant="h2" bold role="heading" style={styles.white}>
+        {title}
+      </Text>
+      {subtitle && (
+        <Text variant="subtitle" style={[styles.white, styles.apart]}>
+          {subtitle}
+        </Text>
+      )}
+      {user && (
+        <>
+          <Text
+            variant="h3"
+            caseType="Title Case"
+            numberOfLines={1}
+            style={[styles.white, styles.apart]}
+          >
+            {user.name}
+          </Text>
+          <View style={styles.row}>
+            <Text variant="h4" style={styles.white}>
+              {user.relationship}
+            </Text>
+            <Text variant="h4" style={styles.white}>
+              {user.document}
+            </Text>
+          </View>
+        </>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  titles: { flex: 1 },
+  white: { color: '#FFFFFF' },
+  apart: { marginVertical: 6 },
+  row: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 50 },
+});

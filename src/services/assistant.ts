@@ -1,0 +1,88 @@
+import { EnvironmentConfig } from '@/core/environment';
+import { addressConstant, GlobalData } from '@/core/global-data';
+import { type AddressPart, pathValue } from './address';
+import {
+  invalidStatus,
+  readService,
+  type ServiceCall,
+  type ServiceCallback,
+  tellingOnce,
+} from './call-service';
+import type { ServiceBody } from './request';
+
+interface OrientationQuery {
+  tipoIdentificacion: AddressPart;
+  numeroIdentificacion: AddressPart;
+  producto: string;
+}
+
+/** Whether the member may ask for health orientation: `codigoRespuesta` 1 says that he may not. */
+export const AccesoOrientacionSaludN = (
+  { tipoIdentificacion, numeroIdentificacion, producto }: OrientationQuery,
+  callback?: ServiceCallback,
+): Promise<{ codigoRespuesta: number }> =>
+  tellingOnce(callback, async () =>
+    readService(
+      {
+        url: `${EnvironmentConfig.PREPRODUCCION_URL_BRIMORA}afiliados/mp/orientacionsalud/v1.0.0/accesoOrientacionSalud/`,
+        tail: `tipoId/${pathValue(tipoIdentificacion)}/numeroId/${pathValue(numeroIdentificacion)}`,
+        headers: 'portal',
+        extraHeaders: { tipoConsulta: 2, producto },
+      },
+      invalidStatus,
+    ),
+  );
+
+/** The chat's vendor has credentials of its own: a 401 is no reason to renew the member's. */
+async function askVendor(
+  callback: ServiceCallback,
+  makeCall: () => ServiceCall,
+  read: (body: ServiceBody) => string,
+): Promise<void> {
+  const work = async () =>
+    read(await readService({ method: 'POST', headers: 'bare', renews: [], ...makeCall() }));
+  await tellingOnce(callback, work, () => null).catch(() => {});
+}
+
+const json = () => ({
+  'Content-Type': GlobalData.StringConstants.HEADER_CONTENT_TYPE_APPLICATION_JSON,
+});
+
+/** Tells the callback the token that the next message needs. It never fails. */
+export const whatsappGeneracionToken = (callback: ServiceCallback) =>
+  askVendor(
+    callback,
+    () => ({
+      url: GlobalData.StringConstants.URL_TOKEN_CARIAI,
+      extraHeaders: json(),
+      body: { credentials: addressConstant('BODY_CARIAI_BOTCREDENTIALS') },
+      secretAnswer: true,
+    }),
+    ({ cariSec }) => cariSec,
+  );
+
+export interface MensajeWhatsappParams {
+  url: string;
+  token: string;
+  type: string;
+  /** One phone number and what the template says to it. */
+  numbers: string;
+  parameters: string;
+  /** The template's name. */
+  hsm: string;
+}
+
+/** Has the assistant write to the member first. It never fails. */
+export const mensajeWhatsapp = (
+  { url, token, type, numbers, parameters, hsm }: MensajeWhatsappParams,
+  callback: ServiceCallback,
+) =>
+  askVendor(
+    callback,
+    () => ({
+      url,
+      extraHeaders: { ...json(), CariSec: token },
+      body: { type, numbers: [numbers], parameters: [parameters], hsm },
+    }),
+    ({ message }) => message,
+  );

@@ -1,0 +1,129 @@
+import { EnvironmentConfig } from '@/core/environment';
+import { fileStamp, safeFileName } from '@/core/file-names';
+import { GlobalData } from '@/core/global-data';
+import { attachFile, folders, writeFile } from '@/platform/files';
+import { type AddressPart, pathValue } from './address';
+import { callService, readService } from './call-service';
+
+/* What a member needs to ask for an authorisation and to have one changed. */
+
+const constants = () => GlobalData.StringConstants;
+const portal = (path: string) => EnvironmentConfig.PREPRODUCCION_URL_LIFERAY + path;
+
+/** The services that can be asked for; only those not "autorizado" are offered. */
+export const consultarServiciosNoAutorizados = (): Promise<{
+  listaServiciosAutorizaciones: { nombre: string; autorizado: string }[];
+}> =>
+  readService({ url: portal(constants().URL_LISTA_SERVICIOS_NO_AUTORIZADOS), headers: 'none' });
+
+export const consultarCiudadesAutorizaciones = (): Promise<{
+  DepartamentosDANE: { TownCode: string; TownName: string }[];
+}> =>
+  readService({
+    url: portal(constants().URL_LISTA_CIUDADES_AUTORIZACIONES),
+    headers: 'none',
+    direct: true,
+  });
+
+/** The company's branches. */
+export const consultarCiudadesNuevo = (): Promise<{
+  SucursalesReembolsos: { venueId: string; venueDesc: string; regionalId: string }[];
+}> =>
+  readService({
+    url: portal(constants().URL_CONSULTA_CIUDADES_CAMBIAR_AUTORIZACION),
+    headers: 'portal',
+  });
+
+/** How the back office numbers the document types. */
+export const homologarTipoDocumentoUlvex = (): Promise<{
+  TiposDocumentoConector: { Code: string; IdTipoDocumento: string }[];
+}> =>
+  readService({
+    url: portal(constants().URL_HOMOLOGAR_TIPO_DOCUMENTO_CAMBIAR_AUTORIZACION),
+    headers: 'portal',
+  });
+
+interface Identifier {
+  type: 'TIPO_IDENTIFICACION' | 'NUMERO_IDENTIFICACION' | 'NUMERO_AUTORIZACION';
+  value: string;
+}
+
+/** Makes an authorisation valid for longer, and tells until when. */
+export const ampliarVigenciaService = (renewal: {
+  patient: { identifier: Identifier[] };
+  serviceRequest: { identifier: Identifier[] };
+}): Promise<{ period: { end: string } }> =>
+  readService(
+    {
+      url:
+        EnvironmentConfig.PREPRODUCCION_URL_BRIMORA +
+        constants().URL_AMPLIAR_VIGENCIA_CAMBIAR_AUTORIZACION,
+      method: 'PUT',
+      headers: 'none',
+      body: renewal,
+    },
+    'invalid status code',
+  );
+
+/** The minutes that the back office takes. Never fails: without `members` there is no answer. */
+export async function obtenerValorANS(
+  reason: AddressPart,
+): Promise<{ members?: { ans: number } } | Error> {
+  try {
+    const { dataBody } = await callService({
+      url:
+        EnvironmentConfig.PREPRODUCCION_URL_CONECTOR_ULVEX +
+        constants().URL_OBTENER_ANS_CAMBIAR_AUTORIZACION,
+      tail: pathValue(reason),
+      headers: 'none',
+      extraHeaders: { Authorization: constants().TOKEN_BASIC_CAMBIAR_AUTORIZACION ?? '' },
+      renews: [],
+    });
+    return dataBody;
+  } catch (error) {
+    return error as Error;
+  }
+}
+
+export interface ChangeAuthorizationRequest {
+  dataUser: { typeDocument: string; numDocument: string; numContract: string };
+  dataRequest: {
+    idAuthorization: string;
+    /** 1 medicines, 2 services. */
+    typeAuthorization: 1 | 2;
+    reasonChange: string;
+    descReasonChange: string;
+    attentionLocation: string;
+    cityProvideService: string;
+    phone: string;
+    mobile: string;
+    email: string;
+    statusAppoinment: boolean;
+    /** "DD/MM/YYYY" or empty. */
+    dateAppoinment: string;
+  };
+}
+
+/** Has a change written down as a PDF, ready to be uploaded; nothing when that failed. */
+export async function crearPdfAutorizaciones(
+  request: ChangeAuthorizationRequest,
+): Promise<FormData | undefined> {
+  const name = safeFileName(`RU_ZOD_${request.dataRequest.idAuthorization}_${fileStamp()}.pdf`);
+  const path = `${folders.cache}/${name}`;
+  try {
+    const { data } = await readService({
+      url: portal(constants().URL_CREAR_PDF_CAMBIAR_AUTORIZACION),
+      method: 'POST',
+      headers: 'addressed',
+      extraHeaders: request.dataUser,
+      body: JSON.stringify(request),
+    });
+    if (!data[0].document) return undefined;
+    await writeFile(path, data[0].document);
+    const form = new FormData();
+    await attachFile(form, 'file', { uri: path, type: 'application/pdf', name });
+    return form;
+  } catch {
+    return undefined;
+  }
+}

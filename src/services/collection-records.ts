@@ -1,0 +1,152 @@
+import type { AddressPart } from './address';
+
+/* What the collection services are sent and what they answer, under their own names. */
+
+interface CollectionHeader {
+  canalIngreso: string;
+  codPlan: string;
+  codProducto: string;
+  /** What is to be paid. */
+  idConcepto: string | number;
+  numContrato: string;
+  numFamilia?: string;
+}
+
+export interface ConceptQuery {
+  requestCabecera: CollectionHeader;
+  requestConsultaConcepto?: {
+    ciudad?: string;
+    numDoc: string;
+    numReferenciaPago: string;
+    tipoDoc: string | number;
+  };
+}
+
+/** Each concept has its own block. */
+export interface ConceptAnswer {
+  /** "0" is success. */
+  responseCabecera: { messageCode: string; numFamilia?: string };
+  responseConsultaventa?: {
+    valorBase: number;
+    valorIVA: number;
+    valorTotal: number;
+    requierePin: number;
+    categorias?: object;
+  };
+  responseConsultaCartera?: {
+    estadoCuenta: {
+      ivaValor: string;
+      saldoAFecha: string;
+      saldoAnterior: string;
+      valorPeriodo: string;
+    }[];
+  };
+}
+
+export interface Pagador {
+  tipoDoc: string;
+  numDoc: string;
+  nombres: string;
+  apellidos: string;
+  email: string;
+  telefono: string;
+  direccionIp?: string;
+}
+
+export interface RecaudoConceptoRequest {
+  requestCabecera: CollectionHeader;
+  requestRecaudoConcepto: {
+    /** The saved card, with card payments. */
+    idMetodoPago?: string | null;
+    /** "1" card, "2" or "4" bank transfer. */
+    tipoMetodoPago: string;
+    /** The total to pay. */
+    ivaTotal: number | string;
+    ivaValor: number | string;
+    valorNeto?: number;
+    cantidad?: number;
+    numUsuario: string;
+    origenPago: string;
+    ciudad?: string;
+    categoria?: string | null;
+    numFamilia?: string;
+    pagador?: Pagador;
+  };
+  /** Their order counts. */
+  valoresAdicionales?: { nombre: string; valor: string | number }[];
+}
+
+export interface CollectionAnswer {
+  responseCabecera: { messageCode: string; message: string };
+  /** Null when the payment was refused. */
+  responseRecaudoConcepto: { idTransRecaudo: string } | null;
+  /** First the receipt's number, or the address of the bank's page. */
+  valoresAdicionales: { valor: string }[];
+}
+
+export interface PreventaConceptoRequest {
+  requestCabecera: CollectionHeader;
+  requestPreventaConcepto: {
+    cantidad?: number;
+    numUsuario: string;
+    origenPago: string;
+    tipoMetodoPago: string;
+    telefono: string;
+    categoria: string | null;
+    pagador: Pagador;
+  };
+}
+
+export interface PresaleAnswer {
+  /** "0" is success. */
+  messageCode: string;
+  /** What the member tells the cashier. */
+  convenio: string;
+  numReferenciaPago: string;
+}
+
+export interface TransactionState {
+  informacionPago: {
+    estadoTransaccion: string;
+    valesAsignados: number;
+    fechaRegistro: string;
+    descripcionPago: string;
+    recaudo: string;
+  };
+  comprobantePago: { valorPagado: number; nombreBanco: string; franquicia: string };
+  informacionPagador: { ipAddres: string; email: string };
+}
+
+export interface EquivalentDocumentQuery {
+  codProducto: AddressPart;
+  codPlan: AddressPart;
+  numContrato: AddressPart;
+  numFamilia: AddressPart;
+  /** The transaction whose document is wanted. */
+  numDocEqui: string;
+}
+
+export interface EquivalentDocument {
+  numeroTransaccionReferencia: string;
+  numeroTransaccion: string;
+  codigoCompania: string;
+  estacion: number;
+}
+
+export interface AdvanceQuery {
+  requestCabecera: Pick<
+    CollectionHeader,
+    'codPlan' | 'codProducto' | 'numContrato' | 'numFamilia'
+  >;
+}
+
+export interface LiquidationQuery {
+  requestCabecera: Pick<CollectionHeader, 'codPlan'>;
+  requestLiquidaAnticipo: {
+    cantidadMesesAAnticipar: number | string;
+    iva: string;
+    saldoAFavor: string;
+    totalAnexos: string;
+    valorTotalCuota: string;
+  };
+}

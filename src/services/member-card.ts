@@ -1,0 +1,55 @@
+import { Platform } from 'react-native';
+import { EnvironmentConfig } from '@/core/environment';
+import { fileStamp, safeFileName } from '@/core/file-names';
+import { GlobalData } from '@/core/global-data';
+import { folders, presentSavedFiles, writeFile } from '@/platform/files';
+import { readService } from './call-service';
+
+export interface CardRecord {
+  /** The document number of the person on the card. */
+  identification: string;
+  /** Base64, or a text that says why there is no card. */
+  image: string;
+}
+
+/** Draws the cards of a contract. A refusal mostly means its service ticket, so that goes first. */
+export const generarImagenCarne = (person: {
+  tipoDoc: string;
+  numDoc: string;
+  numContrato: string;
+}): Promise<{ data: { records: CardRecord[] }[] }> =>
+  readService(
+    {
+      url:
+        EnvironmentConfig.PREPRODUCCION_URL_BRIMORA +
+        GlobalData.StringConstants.URL_SERVICE_IMAGEN_CARNE_DIGITAL,
+      headers: 'none',
+      extraHeaders: {
+        tipoidentificacion: person.tipoDoc,
+        numidentificacion: person.numDoc,
+        numcontrato: person.numContrato,
+      },
+      firstRenews: ['ticket_st'],
+    },
+    'unexpected status',
+  );
+
+/** Saves the cards where the member finds them, and shows him where. */
+export async function generarDescargaCarneDigital(records: readonly CardRecord[]): Promise<void> {
+  const stamp = fileStamp();
+  const ending = (place: number) =>
+    Platform.OS === 'ios' ? `${place}.jpg` : `${stamp}${place}.png`;
+  const files = records.map(({ identification, image }, index) => {
+    const title = safeFileName(`Documento_${identification}_${ending(index + 1)}`);
+    return { title, image, path: `${folders.downloads}/${title}` };
+  });
+  await Promise.all(files.map(({ path, image }) => writeFile(path, image)));
+  const saved = files.map(({ title, path }) => ({
+    title,
+    path,
+    description: 'Download complete',
+    type: 'image/png',
+  }));
+  // They are saved all the same when the phone can't show them.
+  presentSavedFiles(saved).catch(() => {});
+}

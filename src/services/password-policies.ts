@@ -1,0 +1,16 @@
+import { EnvironmentConfig } from '@/core/environment';
+import { callService } from './call-service';
+import type { ServiceResult } from './request';
+
+/**
+ * What passwords must match, as `data[0].regex`. Callers judge the status themselves, also a 401;
+ * nothing comes when the request could not be made.
+ */
+export const obtenerPoliticasPassword = (): Promise<ServiceResult | undefined> =>
+  callService({
+    url: `${EnvironmentConfig.PREPRODUCCION_URL_LIFERAY}data-portal-rest/security/get-password-policies`,
+    headers: 'portal',
+    direct: true,
+    timeout: null,
+    renews: [],
+  }).catch(() => undefined);

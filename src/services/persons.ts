@@ -1,0 +1,56 @@
+import { EnvironmentConfig } from '@/core/environment';
+import { type AddressPart, getFullParams } from './address';
+import { callService, readService, type ServiceCallback, tellingOnce } from './call-service';
+
+const PERSONS = `${EnvironmentConfig.PRODUCCION_URL_BRIMORA}/ulvex/api/afiliados/v1.0.0/personas/`;
+const PERSON_FIELDS =
+  'tipoidentificacion,numidentificacion,primernombre,segundonombre,primerapellido,segundoapellido,fechanacimiento,codlegalsucursal,nombresucursal,tipoempresa';
+
+const BENEFICIARIES = `${EnvironmentConfig.PRODUCCION_URL_BRIMORA}/ulvex/api/afiliados/mp/contratos/v1.0.0/beneficiarios/`;
+const BENEFICIARY_FIELDS =
+  'producto,codigoplan,numcontrato,numerofamilia,tipoidentificacionbeneficiario,numidentificacionbeneficiario,numusuario,fechaconsultaprestacionservicio';
+
+/** These services want no slash at the end. */
+const lookUp = (url: string, fields: string, values: Record<string, AddressPart>) => ({
+  url,
+  tail: getFullParams(fields, values).slice(0, -1),
+  extraHeaders: { Accept: 'application/json' },
+});
+
+/** A refusal is answered with an error, not thrown; the callback gets null for it. */
+export async function consultarPersona(
+  { tipoId, id }: { tipoId: AddressPart; id: AddressPart },
+  callback?: ServiceCallback,
+): Promise<{ persona: object[] } | Error> {
+  const refusal = new Error('Invalide Response');
+  const ask = async () => {
+    const values = { tipoidentificacion: tipoId, numidentificacion: id };
+    const { status, dataBody } = await callService(lookUp(PERSONS, PERSON_FIELDS, values));
+    if (status !== 200) throw refusal;
+    return dataBody;
+  };
+  try {
+    return await tellingOnce(callback, ask, (error) => (error === refusal ? null : error));
+  } catch (error) {
+    if (error === refusal) return refusal;
+    throw error;
+  }
+}
+
+interface CoveringContract {
+  informacionBasicaContrato: { nombreProducto: string; nombrePlan: string };
+}
+
+/** The contracts that cover a person. */
+export const consultarBeneficiario = (
+  { tipoId, numId }: { tipoId: AddressPart; numId: AddressPart },
+  callback?: ServiceCallback,
+): Promise<{ contrato?: CoveringContract[] }> =>
+  tellingOnce(callback, async () =>
+    readService(
+      lookUp(BENEFICIARIES, BENEFICIARY_FIELDS, {
+        tipoidentificacionbeneficiario: tipoId,
+        numidentificacionbeneficiario: numId,
+      }),
+    ),
+  );

@@ -1,0 +1,108 @@
+import { type ImageSourcePropType, StyleSheet, View } from 'react-native';
+import { ordenarNombreApellido } from '@/core/names';
+import { Button } from '@/kit/button/button';
+import { Card, CardContent } from '@/kit/card/card';
+import { Checkbox } from '@/kit/checkbox/checkbox';
+import { CheckBoxContext } from '@/kit/checkbox/checkbox-group';
+import { useTheme } from '@/kit/context/quorvane-context';
+import { Image } from '@/kit/image/image';
+import { Skeleton } from '@/kit/skeleton/skeleton';
+import { Text } from '@/kit/text/text';
+import { RowArrow } from './row-arrow';
+
+interface CardUserProps {
+  /** The whole card is still to come, or only what it says of the person. */
+  loading?: boolean;
+  loadingProps?: boolean;
+  photoUser?: ImageSourcePropType;
+  /** As the back office writes it, SURNAMES,NAMES, or ready to be read. */
+  NameUser?: string;
+  typoDocument?: string;
+  numDocument?: string | number;
+  typeBeneficiario?: string;
+  hasDate?: boolean;
+  date?: string;
+  withCheckBox?: boolean;
+  checked?: boolean;
+  onPressCheckbox?: () => void;
+  onPressCard?: () => void;
+  textButtton?: string;
+  onPressButton?: () => void;
+  enableDate?: boolean;
+}
+
+const readable = (name = '') =>
+  name.includes(',') ? ordenarNombreApellido(name).replace(/\s+/g, ' ').trim() : name;
+
+/** One person of a list: who he is, and what can be done for him. */
+export function CardUser(props: CardUserProps) {
+  if (props.loading) return <Skeleton h={100} />;
+  const { onPressCard, textButtton, onPressButton } = props;
+  return (
+    <Card onPress={onPressCard}>
+      <CardContent style={styles.card}>
+        <View style={styles.row}>
+          {props.withCheckBox && (
+            <CheckBoxContext value={[[String(props.checked)], () => {}]}>
+              <Checkbox
+                aria-label={readable(props.NameUser)}
+                value="true"
+                onPress={props.onPressCheckbox}
+              />
+            </CheckBoxContext>
+          )}
+          <Person {...props} />
+          {onPressCard && <RowArrow />}
+        </View>
+        {textButtton && onPressButton && (
+          <Button text={textButtton} disabled={!props.enableDate} onPress={onPressButton} />
+        )}
+      </CardContent>
+    </Card>
+  );
+}
+
+function Person(props: CardUserProps) {
+  const { primaryColors, neutralColors } = useTheme().colors;
+  const grey = { color: neutralColors[500] };
+  if (props.loadingProps) {
+    return (
+      <>
+        <View style={styles.photo}>
+          <Skeleton h={48} />
+        </View>
+        <View style={styles.lines}>
+          {(['100%', '70%', '45%'] as const).map((width) => (
+            <View key={width} style={{ width }}>
+              <Skeleton h={15} />
+            </View>
+          ))}
+        </View>
+      </>
+    );
+  }
+  return (
+    <>
+      <Image src={props.photoUser} alt="" style={styles.photo} />
+      <View style={styles.lines}>
+        <Text variant="h4" bold caseType="Title Case" style={{ color: primaryColors.main }}>
+          {readable(props.NameUser)}
+        </Text>
+        <Text style={grey}>{`${props.typoDocument} ${props.numDocument}`}</Text>
+        <Text bold caseType="Title Case" style={grey}>
+          {props.typeBeneficiario}
+        </Text>
+        {props.hasDate && (
+          <Text bold caseType="Title Case">{`Fecha de inicio: ${props.date}`}</Text>
+        )}
+      </View>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { paddingVertical: 21, paddingHorizontal: 28, gap: 16 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 16 },
+  photo: { width: 48, height: 48, borderRadius: 23, overflow: 'hidden' },
+  lines: { flex: 1, gap: 4 },
+});

@@ -1,0 +1,153 @@
+import { useDeferredValue, useEffect, useState } from 'react';
+import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { useBottomSheetStore } from '@/core/bottom-sheet-store';
+import { Button } from '@/kit/button/button';
+import { Card } from '@/kit/card/card';
+import { useTheme } from '@/kit/context/quorvane-context';
+import { Radio } from '@/kit/radio/radio';
+import { RadioGroup } from '@/kit/radio/radio-group';
+import { Text } from '@/kit/text/text';
+import { LoadingList, ModalHeaderSubtitle } from './list-parts';
+import { useBottomSelectRadioListStore } from './radio-list-store';
+import { DEFAULT_KEYS, filterItems, type RadioKeys, type RadioOption } from './radio-options';
+
+const SETTLING_MS = 3000;
+const FIRST_ROWS = 20;
+
+interface BottomSelectRadioListProps {
+  customRadioKeys?: RadioKeys;
+  onSelect?: (selected: { label?: string; value?: string | number }) => void;
+  /** Adds "Cerrar", which also clears the selection. */
+  othersButton?: boolean;
+  /** Runs once the list has closed by either button: for a sheet that comes back after it. */
+  onClosed?: () => void;
+}
+
+/** Screens may still be filling the options when the list opens. */
+function useSettled(options: readonly RadioOption[]): boolean {
+  const [isSettled, setSettled] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(() => setSettled(true), SETTLING_MS);
+    return () => clearTimeout(timer);
+  }, [options]);
+  return isSettled;
+}
+
+/** One choice from a list, in the bottom sheet. Fill its store, then open the sheet with it. */
+export function BottomSelectRadioList({
+  customRadioKeys = DEFAULT_KEYS,
+  onSelect,
+  othersButton,
+  onClosed,
+}: BottomSelectRadioListProps) {
+  const list = useBottomSelectRadioListStore();
+  const isSettled = useSettled(list.radioDataItems);
+  const { main } = useTheme().colors.primaryColors;
+  const selected = String(list.selectedRadio ?? '');
+  const canAccept =
+    selected !== '' &&
+    list.radioDataItems.some((option) => String(option[customRadioKeys.value]) === selected);
+
+  function close() {
+    list.setSearchValue('');
+    useBottomSheetStore.getState().closeBottomSheet();
+    onClosed?.();
+  }
+
+  function cancel() {
+    list.setRadioValue('', '');
+    close();
+  }
+
+  function accept() {
+    onSelect?.({ label: list.labelRadio, value: list.selectedRadio });
+    close();
+  }
+
+  if (!isSettled || list.loading) return <LoadingList length={10} />;
+  return (
+    <View>
+      <Text
+        variant="h3"
+        bold
+        align="center"
+        role="heading"
+        style={[styles.header, { color: main }]}
+      >
+        {list.header}
+      </Text>
+      {list.search && (
+        <ModalHeaderSubtitle
+          title={list.headerSubtitle}
+          searchable
+          searchValue={list.searchValue}
+          onSearch={list.setSearchValue}
+        />
+      )}
+      <Options
+        options={filterItems(list.searchValue, list.radioDataItems, customRadioKeys)}
+        keys={customRadioKeys}
+        selected={selected}
+        onPress={list.setRadioValue}
+      />
+      <View style={styles.buttons}>
+        {othersButton && <Button text="Cerrar" variant="outlined" onPress={cancel} />}
+        <Button text={list.nameButton || 'Aceptar'} disabled={!canAccept} onPress={accept} />
+      </View>
+    </View>
+  );
+}
+
+interface OptionsProps {
+  options: readonly RadioOption[];
+  keys: RadioKeys;
+  selected: string;
+  onPress: (label: string, value: string | number) => void;
+}
+
+/** A long list shows its first rows at once; the others follow without holding anything up. */
+function Options({ options, keys, selected, onPress }: OptionsProps) {
+  const { height } = useWindowDimensions();
+  const shown = useDeferredValue(options, options.slice(0, FIRST_ROWS));
+  return (
+    <ScrollView
+      nestedScrollEnabled
+      keyboardShouldPersistTaps="handled"
+      showsVerticalScrollIndicator={false}
+      style={{ maxHeight: height * 0.5 }}
+      contentContainerStyle={styles.options}
+    >
+      <RadioGroup value={selected}>
+        {shown.map((option, row) => (
+          // biome-ignore lint/suspicious/noArrayIndexKey: rows hold nothing, and two may be alike
+          <Card key={row} style={styles.option}>
+            <Radio
+              label={option[keys.label]}
+              value={String(option[keys.value])}
+              onPress={() => onPress(option[keys.label], option[keys.value])}
+            />
+          </Card>
+        ))}
+      </RadioGroup>
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  header: { marginBottom: 20 },
+  options: { gap: 8, paddingVertical: 12 },
+  option: {
+    paddingHorizontal: 12,
+    backgroundColor: '#F8F8F8',
+    borderColor: '#F8F8F8',
+    elevation: 0,
+    shadowOpacity: 0,
+  },
+  buttons: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    justifyContent: 'space-evenly',
+    gap: 8,
+    marginTop: 12,
+  },
+});

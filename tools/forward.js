@@ -1,0 +1,19 @@
+// Some hosted pages must be watched closely, so they are reached under the application's own origin.
+const { request } = require('node:http');
+
+const SANDBOX = 'http://localhost:4321';
+
+/** Hands what is asked for under /pages/ on to the sandbox; answers false for everything else. */
+function forwardPages(incoming, outgoing) {
+  if (!incoming.url.startsWith('/pages/')) return false;
+  const { method, headers } = incoming;
+  const forwarded = request(SANDBOX + incoming.url, { method, headers }, (answer) => {
+    outgoing.writeHead(answer.statusCode, answer.headers);
+    answer.pipe(outgoing);
+  });
+  forwarded.once('error', () => outgoing.writeHead(502).end());
+  incoming.pipe(forwarded);
+  return true;
+}
+
+module.exports = { forwardPages };
