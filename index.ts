@@ -3,11 +3,13 @@ import { registerRootComponent } from 'expo';
 import { AppRegistry, LogBox } from 'react-native';
 import { EnvironmentConfig, specialFeatures } from '@/core/environment';
 import { settings } from '@/core/settings';
+import { loadFonts } from '@/kit/text/load-fonts';
 import { startMonitoring, startRequestMonitoring } from '@/platform/monitoring';
 import { keepSplash } from '@/platform/splash';
 import { App } from '@/root/app';
 
 keepSplash();
+loadFonts().catch(() => {});
 if (settings.reportsUrl) startMonitoring({ url: settings.reportsUrl });
 if (specialFeatures.withApmAgent) {
   const { appKey, collectorURL } = EnvironmentConfig.APPDYNAMICS;

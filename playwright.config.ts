@@ -1,4 +1,5 @@
 import { defineConfig } from '@playwright/test';
+import { application } from './tools/addresses';
 
 export default defineConfig({
   testDir: 'e2e',
@@ -8,7 +9,7 @@ export default defineConfig({
   workers: 1,
   reporter: 'list',
   use: {
-    baseURL: 'http://localhost:8081',
+    baseURL: application,
     viewport: { width: 390, height: 844 },
     locale: 'es-CO',
     timezoneId: 'America/Bogota',
@@ -20,7 +21,7 @@ export default defineConfig({
   },
   webServer: {
     command: 'node tools/start.js',
-    url: 'http://localhost:8081',
+    url: application,
     reuseExistingServer: !process.env.CI,
     timeout: 180_000,
     gracefulShutdown: { signal: 'SIGTERM', timeout: 5000 },

@@ -3,6 +3,7 @@ import { join } from 'node:path';
 import { Hono } from 'hono';
 import { html } from 'hono/html';
 import { pageScript as shim } from '../src/platform/web-view-frame.page.generated';
+import { application } from '../tools/addresses';
 import { faultFor } from './faults';
 import { findByNumber } from './members';
 import { healthHistory, home } from './pages/home';
@@ -15,7 +16,7 @@ import { findTransaction, settle } from './transactions';
 type Body = ReturnType<typeof html>;
 
 // A page holds tickets: nobody else may show it in a frame, nor be shown in one.
-const FRAMES = "'self' http://localhost:8081";
+const FRAMES = `'self' ${application}`;
 const HEADERS = {
   'Content-Security-Policy': `frame-ancestors ${FRAMES}; frame-src ${FRAMES}`,
   'Content-Type': 'text/html; charset=utf-8',

@@ -20,12 +20,9 @@ export function useSandbox(): void {
     await initParameters();
     await reloadStringConstantsService();
   });
-  beforeEach(() => {
-    resetSandbox();
-    queryClient.clear();
-  });
-  // Its entries hold timers of many hours, which would keep the test run alive.
-  afterAll(() => queryClient.clear());
+  beforeEach(resetSandbox);
+  // Answers that are kept for hours would keep the test process, too.
+  afterEach(() => queryClient.clear());
 }
 
 /** Signs a member in as the login page does. The first of his contracts is selected then. */
@@ -36,7 +33,8 @@ export async function signIn(documentNumber: string, documentType = 'CC'): Promi
 
 /** Switches a fault or a setting on: `steer({ rule: { … } })`, `steer({ set: { … } })`. */
 export async function steer(change: object): Promise<void> {
-  await app.request('/sandbox', { method: 'POST', body: JSON.stringify(change) });
+  const answer = await app.request('/sandbox', { method: 'POST', body: JSON.stringify(change) });
+  if (!answer.ok) throw new Error(await answer.text());
 }
 
 interface SeenRequest {

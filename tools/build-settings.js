@@ -2,15 +2,23 @@
 const { createHash } = require('node:crypto');
 const { readFileSync } = require('node:fs');
 const { join } = require('node:path');
+const { sandbox } = require('./addresses');
 
-const OPTIONAL = ['EXPO_PUBLIC_ANALYTICS_URL', 'EXPO_PUBLIC_REPORTS_URL'];
+const OPTIONAL = [
+  'EXPO_PUBLIC_ANALYTICS_URL',
+  'EXPO_PUBLIC_REPORTS_URL',
+  'EXPO_PUBLIC_TEST_DOCUMENT_URL',
+];
 
 /** The settings with which the application talks to the sandbox. */
 function sandboxSettings() {
   const text = readFileSync(join(__dirname, '../sandbox/build-settings.env'), 'utf8');
   const rows = text.split('\n').filter((line) => /^[A-Z]/.test(line));
   return Object.fromEntries(
-    rows.map((row) => [row.slice(0, row.indexOf('=')), row.slice(row.indexOf('=') + 1)]),
+    rows.map((row) => {
+      const value = row.slice(row.indexOf('=') + 1);
+      return [row.slice(0, row.indexOf('=')), value.replace('http://localhost:4321', sandbox)];
+    }),
   );
 }
 

@@ -1,13 +1,12 @@
 // Some hosted pages must be watched closely, so they are reached under the application's own origin.
 const { request } = require('node:http');
-
-const SANDBOX = 'http://localhost:4321';
+const { sandbox } = require('./addresses');
 
 /** Hands what is asked for under /pages/ on to the sandbox; answers false for everything else. */
 function forwardPages(incoming, outgoing) {
   if (!incoming.url.startsWith('/pages/')) return false;
   const { method, headers } = incoming;
-  const forwarded = request(SANDBOX + incoming.url, { method, headers }, (answer) => {
+  const forwarded = request(sandbox + incoming.url, { method, headers }, (answer) => {
     outgoing.writeHead(answer.statusCode, answer.headers);
     answer.pipe(outgoing);
   });

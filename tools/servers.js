@@ -2,12 +2,11 @@
 const { spawn } = require('node:child_process');
 const { connect } = require('node:net');
 const { join } = require('node:path');
+const ADDRESSES = require('./addresses');
 const { sandboxSettings } = require('./build-settings');
 
 const root = join(__dirname, '..');
 const bin = (name) => join(root, 'node_modules/.bin', name);
-
-const ADDRESSES = { application: 'http://localhost:8081', sandbox: 'http://localhost:4321' };
 
 function isTaken(port) {
   const tries = ['127.0.0.1', '::1'].map(
@@ -54,11 +53,12 @@ async function startServers(builtPage) {
     BROWSER: 'none',
     ...process.env,
   };
+  const { port } = new URL(ADDRESSES.application);
   const options = { cwd: root, env, stdio: ['ignore', 'ignore', 'inherit'], detached: true };
   const sandbox = spawn(bin('tsx'), ['sandbox/server.ts'], options);
   const page = builtPage
-    ? spawn(process.execPath, ['tools/serve-build.js', builtPage, '8081'], options)
-    : spawn(bin('expo'), ['start', '--web', '--localhost', '--port', '8081'], options);
+    ? spawn(process.execPath, ['tools/serve-build.js', builtPage, port], options)
+    : spawn(bin('expo'), ['start', '--web', '--localhost', '--port', port], options);
   const children = [sandbox, page];
   const stop = () => {
     for (const child of children) {

@@ -1,6 +1,7 @@
 import {
   DD_MM_YYToEpoch,
   DD_MM_YYToEpoch2,
+  editarFecha,
   epochTo_DD_MM_YYYY,
   epochTo_DD_MM_YYYY2,
   readDate,
@@ -32,4 +33,16 @@ it('turns days into instants and back', () => {
   expect(DD_MM_YYToEpoch2('31/02/2024')).toBe(new Date(2024, 2, 2).getTime());
   expect(epochTo_DD_MM_YYYY(FIFTH_OF_MARCH)).toBe('05-03-2024');
   expect(epochTo_DD_MM_YYYY2(FIFTH_OF_MARCH - 1)).toBe('04/03/2024');
+});
+
+it.each([
+  ['2023-03-31', '-1', 'm', '2023-03-03'],
+  ['2024-03-31', '-1', 'M', '2024-03-02'],
+  ['2024-02-29', 1, 'y', '2025-03-01'],
+  ['2024-02-28', 2, 'd', '2024-03-01'],
+  ['2024-02-28', 2, 'semana', '2024-02-28'],
+])('moves %s by %s %s to %s', (from, amount, unit, to) => {
+  const date = new Date(`${from}T12:00:00`);
+  expect(editarFecha(date, amount, unit)).toBe(date);
+  expect(epochTo_DD_MM_YYYY(date.getTime())).toBe(to.split('-').reverse().join('-'));
 });

@@ -18,8 +18,8 @@ export const sortByKey =
 export function filterAndOrder<Row, Entry = Row>(
   list: Row[],
   project?: (row: Row) => Entry,
-  uniqueKey?: keyof Entry,
-  comparator?: (one: Entry, other: Entry) => number,
+  uniqueKey?: keyof NoInfer<Entry>,
+  comparator?: (one: NoInfer<Entry>, other: NoInfer<Entry>) => number,
 ): Entry[] {
   const entries = project ? list.map(project) : (list as unknown as Entry[]);
   if (uniqueKey === undefined) return entries.sort(comparator);

@@ -16,6 +16,7 @@ export const settings = {
   reportsUrl: process.env.EXPO_PUBLIC_REPORTS_URL ?? '',
   /** Developers' aids; a build without them does without. */
   trackingServerUrl: process.env.EXPO_PUBLIC_TRACKING_SERVER_URL ?? '',
+  testDocumentUrl: process.env.EXPO_PUBLIC_TEST_DOCUMENT_URL ?? '',
   microfrontLocalUrl: process.env.EXPO_PUBLIC_MICROFRONT_LOCAL_URL ?? '',
   encryptionKeyBase64: process.env.EXPO_PUBLIC_ENCRYPTION_KEY_BASE64 ?? '',
 

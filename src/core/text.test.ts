@@ -1,6 +1,6 @@
 import { GeneralError, isObjEmpty, transformformatJson } from './objects';
 import { maskSecrets } from './secrets';
-import { capitalizeFirstLetter } from './text';
+import { capitalizeFirstLetter, capitalizeWithException } from './text';
 
 test.each([
   ['PLAN MÉDICO', 'Plan Médico'],
@@ -12,6 +12,10 @@ test.each([
   ['', ''],
 ])('%p is shown as %p', (text, shown) => {
   expect(capitalizeFirstLetter(text)).toBe(shown);
+});
+
+test('an exception stays in capitals', () => {
+  expect(capitalizeWithException('BOGOTA  D.C', ['d.c'])).toBe('Bogota  D.C');
 });
 
 test.each([

@@ -1,6 +1,5 @@
 import { useEffect } from 'react';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
-import { loadFonts } from '@/kit/text/load-fonts';
 import { ignoreBackButton } from '@/platform/back-button';
 import { onKeyPinningError } from '@/platform/key-pinning';
 import { EncryptionWebViews } from '@/services/encryption/encryption-web-views';
@@ -13,7 +12,6 @@ wire();
 
 export function App() {
   useEffect(() => {
-    loadFonts().catch(() => {});
     startTransportSecurity();
     const stops = [ignoreBackButton(), onKeyPinningError(showCompromisedDevice)];
     return () => {

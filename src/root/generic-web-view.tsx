@@ -1,6 +1,7 @@
 import { useRoute } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { Capitalize } from '@/kit/text/case-types';
+import { useTextScale } from '@/kit/text/text-scale';
 import { WebView } from '@/platform/web-view';
 import { useAlertStore } from '@/shell/alert-store';
 import { Container } from '@/shell/container/container';
@@ -25,6 +26,8 @@ interface GenericWebViewParams {
 }
 
 const PAGE_BACK_MS = 300;
+/** Keeps the document's foot above the tab bar, which grows with the letters. */
+const FOOT = 65;
 
 /** The page goes back to its choice of persons before it can be seen. */
 function changeUser(): void {
@@ -74,14 +77,11 @@ export function GenericWebView() {
         label={title}
         source={{ html, baseUrl }}
         loading={<TransparentLoading />}
-        style={styles.document}
+        style={{ marginTop: 20, marginBottom: FOOT * useTextScale() }}
         onMessage={(message) => savePdf(message, params.nameFile)}
       />
     </Container>
   );
 }
 
-const styles = StyleSheet.create({
-  title: { flexShrink: 1, paddingLeft: 20 },
-  document: { marginTop: 20, marginBottom: 65 },
-});
+const styles = StyleSheet.create({ title: { flexShrink: 1, paddingLeft: 20 } });

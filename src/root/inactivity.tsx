@@ -24,7 +24,7 @@ function awayFor(): number | undefined {
   return typeof mark === 'number' ? Date.now() - mark : undefined;
 }
 
-function endSession(): void {
+export function endSession(): void {
   stopCountDown();
   deleteTgtAndPrivateToken();
   exitUserfromApp();

@@ -8,9 +8,11 @@ import { theme } from '@/kit/theme/theme';
 import { InactivityDetector } from '@/platform/inactivity-detector';
 import { Alert } from '@/shell/alert';
 import { BottomSheet } from '@/shell/bottom-sheet';
+import { PersonalyCamera } from '@/shell/file-picker/personaly-camera';
 import { useLayoutStatus } from '@/shell/layout-status';
 import { Loading } from '@/shell/loading';
 import { SideBars } from '@/shell/sidebars/side-bars';
+import { ModalEspecial } from './developer/modal-especial';
 import { inactivityLimit, onAction, watchAbsence } from './inactivity';
 import { useInactivityStore } from './inactivity-store';
 
@@ -39,6 +41,8 @@ export function Layout({ children }: { children: ReactNode }) {
           <SideBars />
           <Alert />
           <BottomSheet />
+          <PersonalyCamera />
+          <ModalEspecial />
         </QuorvaneProvider>
       </InactivityDetector>
     </PersistQueryClientProvider>

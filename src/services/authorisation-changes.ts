@@ -13,8 +13,7 @@ const portal = (path: string) => EnvironmentConfig.PREPRODUCCION_URL_LIFERAY + p
 /** The services that can be asked for; only those not "autorizado" are offered. */
 export const consultarServiciosNoAutorizados = (): Promise<{
   listaServiciosAutorizaciones: { nombre: string; autorizado: string }[];
-}> =>
-  readService({ url: portal(constants().URL_LISTA_SERVICIOS_NO_AUTORIZADOS), headers: 'none' });
+}> => readService({ url: portal(constants().URL_LISTA_SERVICIOS_NO_AUTORIZADOS), headers: 'none' });
 
 export const consultarCiudadesAutorizaciones = (): Promise<{
   DepartamentosDANE: { TownCode: string; TownName: string }[];

@@ -134,10 +134,7 @@ export interface EquivalentDocument {
 }
 
 export interface AdvanceQuery {
-  requestCabecera: Pick<
-    CollectionHeader,
-    'codPlan' | 'codProducto' | 'numContrato' | 'numFamilia'
-  >;
+  requestCabecera: Pick<CollectionHeader, 'codPlan' | 'codProducto' | 'numContrato' | 'numFamilia'>;
 }
 
 export interface LiquidationQuery {

@@ -4,6 +4,7 @@ import {
   cambiarFoto,
   getDynamicListSolicitud,
   getSecureDevices,
+  RegisterSecureDevice,
   sendVerificationCode,
   updatePassword,
   validate_pass_policies,
@@ -47,14 +48,12 @@ test('a refused portrait tells the callback once what was answered, and fails', 
   const photo = { portrait: 'AAAA', userId: 'CC10100001' };
   const callback = jest.fn();
   expect((await cambiarFoto(photo, callback)).data?.[0].urlImg).toBe('AAAA');
-  const answer = { response: { responseCode: 500 } };
   await steer({
     rule: { match: 'update-portrait', do: 'status', status: 500, times: 1 },
   });
   await expect(cambiarFoto(photo, callback)).rejects.toThrow('Invalid status code');
   expect(callback.mock.calls.map(([, isError]) => isError)).toEqual([false, true]);
   expect(callback.mock.calls[1][0]).not.toBeInstanceOf(Error);
-  console.log(callback.mock.calls[1][0], answer);
 });
 
 test('a refusal names its status, and an answer that refuses by its own code is none', async () => {
@@ -66,4 +65,23 @@ test('a refusal names its status, and an answer that refuses by its own code is 
   await expect(getSecureDevices(elena)).rejects.toThrow('Unexpected status code: 503');
   const request = { ...elena, methodContactMail: true, methodContactMovil: false, messageKey: 'x' };
   await expect(sendVerificationCode(request)).rejects.toThrow('Invalid status code');
+});
+
+test.each([
+  ['123456', 200],
+  ['654321', 301],
+])('a phone registered with the code %s is answered with %s', async (verificationCode, code) => {
+  await signIn('10100001');
+  const { response } = await RegisterSecureDevice({
+    ...elena,
+    device: 'iPhone de Elena',
+    operativeSystem: 'ios-18.1',
+    plataform: 'APP',
+    ipDevice: '10.0.0.7',
+    macDevice: 'CC10100001',
+    verificationCode,
+  });
+  expect(response?.responseCode).toBe(code);
+  const [{ headers }] = await requestsTo('update-secure-device');
+  expect(headers).toMatchObject({ idusuario: 'rezado', ippeticion: '10.0.0.7' });
 });

@@ -15,6 +15,7 @@ import {
  */
 
 const LONG_TIMEOUT_MS = 80_000;
+const REGISTRATION_TIMEOUT_MS = 30_000;
 
 const constants = () => GlobalData.StringConstants;
 const portal = (path: string) => EnvironmentConfig.PREPRODUCCION_URL_LIFERAY + path;
@@ -163,4 +164,30 @@ export const deleteSecureDevice = ({
       body: { ...document, macDevice: macId },
     },
     unexpectedStatus,
+  );
+
+/** `responseCode`: 200 registered, 301 a wrong code; as a number or as text. */
+export const RegisterSecureDevice = (
+  body: AccountDocument & {
+    device: string;
+    /** "android-14" */
+    operativeSystem: string;
+    department?: string;
+    country?: string;
+    city?: string;
+    plataform: 'APP';
+    ipDevice: string;
+    macDevice: string;
+    verificationCode: string;
+  },
+): Promise<Answer<object>> =>
+  readService(
+    {
+      url: portal(constants().URL_REGISTER_SECURE_DEVICE),
+      method: 'POST',
+      headers: 'member',
+      body,
+      timeout: REGISTRATION_TIMEOUT_MS,
+    },
+    'Unexpected status code',
   );

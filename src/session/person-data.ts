@@ -9,7 +9,7 @@ import {
   type ServiceCallback,
   tellingOnce,
 } from '@/services/call-service';
-import type { CoverPerson } from './patients';
+import type { CoverPerson } from './cover-person';
 import {
   type ContactUpdateValues,
   type DataChanges,
@@ -24,13 +24,17 @@ const { PREPRODUCCION_URL_BRIMORA, PREPRODUCCION_URL_LIFERAY, PRODUCCION_URL_BRI
 const constants = () => GlobalData.StringConstants;
 
 /** Why members delete their accounts: `dataBody` › `ListaMotivosEliminacionCuentaAPP`. */
-export const serviceListaMotivos = () =>
+export const serviceListaMotivos = async () =>
   checkedService({
     url: PREPRODUCCION_URL_LIFERAY + constants().URL_LISTA_MOTIVOS,
     headers: 'portal',
   });
 
-export const deleteUser = (account: { channel: 1; documentNumber: string; documentType: string }) =>
+export const deleteUser = async (account: {
+  channel: 1;
+  documentNumber: string;
+  documentType: string;
+}) =>
   readService(
     {
       url: PREPRODUCCION_URL_LIFERAY + constants().URL_DELETE_USER,
@@ -42,14 +46,14 @@ export const deleteUser = (account: { channel: 1; documentNumber: string; docume
   );
 
 /** A person's change requests: `listaNovedades`. */
-export const historicoUsuario = (values: PathValues) =>
+export const historicoUsuario = async (values: PathValues) =>
   readService({
     url: PREPRODUCCION_URL_BRIMORA + constants().URL_SERVICE_CONSULTAR_NOVEDADES,
     tail: getFullParams(constants().PARAMETROS_NOVEDADES, values),
   });
 
 /** What one change request changes: `ListaCambios`. */
-export const historicoDetallesUsuario = (values: { codnovedad: string | number }) =>
+export const historicoDetallesUsuario = async (values: { codnovedad: string | number }) =>
   readService(
     {
       url: PREPRODUCCION_URL_BRIMORA + constants().URL_SERVICE_CONSULTAR_NOVEDADES,

@@ -6,6 +6,7 @@ export function LoadingAnimation({ size = 100 }: { size?: number }) {
     <Image
       source={require('@/assets/images/loading.gif')}
       style={{ width: size, height: size }}
+      accessible
       role="progressbar"
       aria-label="Cargando"
     />

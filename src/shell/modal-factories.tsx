@@ -1,3 +1,4 @@
+import { View } from 'react-native';
 import { GlobalData, type TextConstant } from '@/core/global-data';
 import { Text } from '@/kit/text/text';
 import { ModalSpecialContent } from './notice';
@@ -56,14 +57,14 @@ function passwordRecommendations(): readonly string[] {
 
 function PasswordRules() {
   return (
-    <>
+    <View style={{ gap: 6, marginBottom: 24 }}>
       <Text bold>{texts().MSG_FORCE_PASSWORD_TITLE}</Text>
       <ModalSpecialContent content={texts().MSG_FORCE_PASSWORD_BODY} />
       <Text bold style={{ marginTop: 8 }}>
         Recomendaciones:
       </Text>
       <ModalSpecialContent content={passwordRecommendations()} />
-    </>
+    </View>
   );
 }
 

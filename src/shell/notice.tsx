@@ -1,8 +1,8 @@
 import { isValidElement, useRef } from 'react';
 import { type GestureResponderEvent, StyleSheet, View } from 'react-native';
 import { useBottomSheetStore } from '@/core/bottom-sheet-store';
-import { Button } from '@/kit/button/button';
 import { useTheme } from '@/kit/context/quorvane-context';
+import { ModalActions } from '@/kit/modal/modal-actions';
 import { Text } from '@/kit/text/text';
 import type { NoticeAction, NoticeBody, PropsModal } from './notice-types';
 import { openCallAppWithNumber } from './notices/links';
@@ -69,19 +69,10 @@ export function GeneralOpenBottomSheet({ propsModal }: { propsModal: PropsModal 
           {title}
         </Text>
       )}
-      <View style={typeof body === 'string' && styles.body}>
+      <View style={!isValidElement(body) && styles.body}>
         <ModalSpecialContent content={body} />
       </View>
-      <View style={styles.actions}>
-        {actions.map(({ text, variant, action }, position) => (
-          <Button
-            key={`${action ?? position}-${text}`}
-            text={text}
-            variant={variant}
-            onPress={(event) => pressOnce(event, action || position)}
-          />
-        ))}
-      </View>
+      <ModalActions actions={actions} onPressAction={pressOnce} />
     </View>
   );
 }
@@ -90,11 +81,4 @@ const styles = StyleSheet.create({
   icon: { marginTop: 10, alignItems: 'center' },
   title: { marginTop: 10, marginBottom: 24 },
   body: { marginBottom: 30 },
-  actions: {
-    flexDirection: 'row',
-    flexWrap: 'wrap',
-    justifyContent: 'space-evenly',
-    alignItems: 'center',
-    gap: 8,
-  },
 });

@@ -90,6 +90,6 @@ function IconBox({ icon, color }: { icon?: ButtonIcon; color: string }) {
 }
 
 const styles = StyleSheet.create({
-  outer: { alignItems: 'center' },
+  outer: { alignItems: 'center', maxWidth: '100%' },
   icon: { marginHorizontal: 5 },
 });

@@ -13,6 +13,7 @@ import { useTheme } from '@/kit/context/quorvane-context';
 import { IconButton } from '@/kit/icon-button/icon-button';
 import { useTextScale } from '@/kit/text/text-scale';
 import { Header } from '../header/header';
+import { useVerifyContract } from '../reminders/verify-contract';
 import { SafeAreaViewAll } from '../safe-area';
 import { MainTabBar } from '../tab-bar/main-tab-bar';
 import { appSteps, useNavGuide } from '../tour/nav-guide';
@@ -47,7 +48,8 @@ export interface ContainerProps {
 export function Container(props: ContainerProps) {
   const { colors } = useTheme();
   const { bottom } = useSafeAreaInsets();
-  const isBlocked = useNavGuide(({ step }) => appSteps.includes(step));
+  const isTouring = useNavGuide(({ step }) => appSteps.includes(step));
+  const isReminding = useVerifyContract((state) => state.visible);
   return (
     <View style={styles.backdrop}>
       <StatusBar
@@ -61,7 +63,7 @@ export function Container(props: ContainerProps) {
         <SafeAreaViewAll whitoutPaddingBottom style={styles.whole}>
           <Header />
           <Body {...props} />
-          {isBlocked && <View style={styles.blocking} />}
+          {(isTouring || isReminding) && <View style={styles.blocking} />}
         </SafeAreaViewAll>
         <View style={styles.tabs}>
           <MainTabBar />

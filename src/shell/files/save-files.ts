@@ -1,3 +1,4 @@
+import { safeFileName } from '@/core/file-names';
 import { copyFile, fileExists, folders, removeFile, writeFile } from '@/platform/files';
 import { downloadToCache } from '@/services/download';
 
@@ -28,12 +29,9 @@ async function saveAs(name: string, write: (path: string) => Promise<void>): Pro
 
 const sanitizeFileName = (name: string) => name.replace(/[^a-zA-Z0-9.]/g, '-').toLowerCase();
 
-/** Keeps the name as people read it, and the file inside its folder. */
-const safeName = (name: string) => name.replace(/[/\\\p{Cc}]/gu, '').replace(/^\.+/, '');
-
 export async function saveFile(base64: string, fileName: string): Promise<string> {
   if (!base64) throw new Error('There is no file');
-  return saveAs(safeName(fileName), (path) => writeFile(path, base64));
+  return saveAs(safeFileName(fileName), (path) => writeFile(path, base64));
 }
 
 /** Only a whole file reaches the folder where the member looks for it. */

@@ -2,10 +2,21 @@ import { useBottomSheetStore } from '@/core/bottom-sheet-store';
 import { capitalizeFirstLetter } from '@/core/text';
 import { AppBarSelectorV2 } from '@/kit/app-bar/app-bar';
 import { ObserverContracts } from '@/session/observer-contracts';
+import { useVerifyViewMessagePay } from '../reminders/new-method-pay';
 import { ContractSelector } from './contract-selector';
 import { useCurrentContract } from './use-current-contract';
 
-const choose = () => useBottomSheetStore.getState().openBottomSheet(<ContractSelector />);
+/** A notice that the member has not read yet goes first. */
+async function choose(): Promise<void> {
+  const notice = useVerifyViewMessagePay.getState;
+  if (!notice().visibleMessageInfoPay) {
+    await notice()
+      .openMessageInfoPay()
+      .catch(() => {});
+  }
+  if (notice().visibleMessageInfoPay) return;
+  useBottomSheetStore.getState().openBottomSheet(<ContractSelector />);
+}
 
 /** Names the contract that the member is navigating. With several, a press lets him choose. */
 export function NombreContrato() {

@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useEffect } from 'react';
 import {
   type StyleProp,
   StyleSheet,
@@ -10,6 +10,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { GlobalData } from '@/core/global-data';
 import { IconButton } from '@/kit/icon-button/icon-button';
 import { LayoutActions } from '../layout-actions';
+import { useVerifyContract, VerifyContractModal } from '../reminders/verify-contract';
 import { BorderOut } from '../tour/border-out';
 import { CardStep } from '../tour/card-step';
 import { appSteps, useNavGuide } from '../tour/nav-guide';
@@ -24,12 +25,20 @@ const MENU_COLORS = {
 
 const ROW_MARGIN = 6;
 
+interface SpotProps {
+  step: number;
+  isRaised?: boolean;
+  style?: StyleProp<ViewStyle>;
+  children: ReactNode;
+}
+
 /** A part of the header, which the tour lifts above the dimmed screen at its own step. */
-function Spot(props: { step: number; style?: StyleProp<ViewStyle>; children: ReactNode }) {
+function Spot(props: SpotProps) {
   const step = useNavGuide((state) => state.step);
   const isHere = step === props.step;
+  const look = [(isHere || props.isRaised) && styles.raised, step > 0 && !isHere && styles.faded];
   return (
-    <View style={[props.style, isHere && styles.raised, step > 0 && !isHere && styles.faded]}>
+    <View style={[props.style, look]}>
       <BorderOut active={isHere} />
       {props.children}
     </View>
@@ -41,9 +50,18 @@ export function Header() {
   const step = useNavGuide((state) => state.step);
   const { width, height } = useWindowDimensions();
   const { top } = useSafeAreaInsets();
+  const isReminding = useVerifyContract((state) => state.visible);
   const texts = GlobalData.StringConstants;
+
+  useEffect(() => {
+    useVerifyContract
+      .getState()
+      .open()
+      .catch(() => {});
+  }, []);
+
   return (
-    <View style={appSteps.includes(step) && styles.raised}>
+    <View style={(appSteps.includes(step) || isReminding) && styles.raised}>
       <View style={styles.row}>
         <Spot step={1}>
           <IconButton
@@ -62,7 +80,7 @@ export function Header() {
             body={texts.NAVEGATION_GUIDE_MENU_DESCRIPCION}
           />
         </Spot>
-        <Spot step={2} style={styles.contract}>
+        <Spot step={2} isRaised={isReminding} style={styles.contract}>
           <NombreContrato />
           <CardStep
             active={step === 2}
@@ -80,8 +98,11 @@ export function Header() {
             position={{ left: -0.7 * width }}
           />
         </Spot>
-        {step > 0 && <View style={[styles.dimmed, { top: -top - ROW_MARGIN, height }]} />}
+        {(step > 0 || isReminding) && (
+          <View style={[styles.dimmed, { top: -top - ROW_MARGIN, height }]} />
+        )}
       </View>
+      <VerifyContractModal />
     </View>
   );
 }

@@ -8,6 +8,7 @@ import { useTheme } from '@/kit/context/quorvane-context';
 import { Image } from '@/kit/image/image';
 import { Skeleton } from '@/kit/skeleton/skeleton';
 import { Text } from '@/kit/text/text';
+import { useTextScale } from '@/kit/text/text-scale';
 import { RowArrow } from './row-arrow';
 
 interface CardUserProps {
@@ -33,6 +34,8 @@ interface CardUserProps {
 
 const readable = (name = '') =>
   name.includes(',') ? ordenarNombreApellido(name).replace(/\s+/g, ' ').trim() : name;
+
+const NARROWEST_NAME = 90;
 
 /** One person of a list: who he is, and what can be done for him. */
 export function CardUser(props: CardUserProps) {
@@ -65,15 +68,17 @@ export function CardUser(props: CardUserProps) {
 function Person(props: CardUserProps) {
   const { primaryColors, neutralColors } = useTheme().colors;
   const grey = { color: neutralColors[500] };
+  // Large letters need the whole width: the portrait then stands above the name.
+  const lines = [styles.lines, { flexBasis: NARROWEST_NAME * useTextScale() }];
   if (props.loadingProps) {
     return (
       <>
         <View style={styles.photo}>
           <Skeleton h={48} />
         </View>
-        <View style={styles.lines}>
+        <View style={lines}>
           {(['100%', '70%', '45%'] as const).map((width) => (
-            <View key={width} style={{ width }}>
+            <View key={width} style={[styles.bar, { width }]}>
               <Skeleton h={15} />
             </View>
           ))}
@@ -84,7 +89,7 @@ function Person(props: CardUserProps) {
   return (
     <>
       <Image src={props.photoUser} alt="" style={styles.photo} />
-      <View style={styles.lines}>
+      <View style={lines}>
         <Text variant="h4" bold caseType="Title Case" style={{ color: primaryColors.main }}>
           {readable(props.NameUser)}
         </Text>
@@ -101,8 +106,9 @@ function Person(props: CardUserProps) {
 }
 
 const styles = StyleSheet.create({
-  card: { paddingVertical: 21, paddingHorizontal: 28, gap: 16 },
-  row: { flexDirection: 'row', alignItems: 'center', gap: 16 },
+  card: { padding: 20, gap: 16 },
+  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 16 },
   photo: { width: 48, height: 48, borderRadius: 23, overflow: 'hidden' },
-  lines: { flex: 1, gap: 4 },
+  lines: { flexGrow: 1, flexShrink: 1, gap: 4 },
+  bar: { overflow: 'hidden', borderRadius: 5 },
 });

@@ -6,6 +6,7 @@ import { GlobalData, type TextConstant } from '@/core/global-data';
 import { Button } from '@/kit/button/button';
 import { Checkbox } from '@/kit/checkbox/checkbox';
 import { CheckboxGroup } from '@/kit/checkbox/checkbox-group';
+import { ModalActions } from '@/kit/modal/modal-actions';
 import { Text } from '@/kit/text/text';
 import { messageBiometricsSaveDevice } from '@/session/keychain';
 import type { PropsModal } from '../notice-types';
@@ -54,7 +55,7 @@ export function RegisterSecureDeviceContent() {
         Te permitirá iniciar sesión sin pedirte el código de seguridad desde este dispositivo.
         Administra tus dispositivos seguros desde tu cuenta.
       </Text>
-      <CheckboxGroup value={['active']}>
+      <CheckboxGroup value={['active']} style={styles.text}>
         <Checkbox
           label={GlobalData.StringConstants.MSG_REMINDER_DEVICE}
           value={reminder}
@@ -84,11 +85,11 @@ export function TryAgainComponent({ onPressAction }: Pick<PropsModal, 'onPressAc
 
   return (
     <View>
-      <Text>
+      <Text style={styles.text}>
         No se puede verificar tu identidad. Inténtalo de nuevo en 30 segundos o ingresa con tu
         contraseña.
       </Text>
-      <View style={styles.buttons}>
+      <ModalActions>
         <Button
           text={seconds > 0 ? `Vuelve a intentarlo en ${seconds} seg` : 'vuelve a intentarlo'}
           variant="outlined"
@@ -97,18 +98,11 @@ export function TryAgainComponent({ onPressAction }: Pick<PropsModal, 'onPressAc
           onPress={press(0)}
         />
         <Button text="ingresa con contraseña" caseType="Capitalize" onPress={press(1)} />
-      </View>
+      </ModalActions>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
   text: { marginBottom: 25 },
-  buttons: {
-    flexDirection: 'row',
-    flexWrap: 'wrap',
-    justifyContent: 'space-around',
-    gap: 8,
-    marginTop: 10,
-  },
 });

@@ -4,6 +4,7 @@ import { useBottomSheetStore } from '@/core/bottom-sheet-store';
 import { Button } from '@/kit/button/button';
 import { Card } from '@/kit/card/card';
 import { useTheme } from '@/kit/context/quorvane-context';
+import { ModalActions } from '@/kit/modal/modal-actions';
 import { Radio } from '@/kit/radio/radio';
 import { RadioGroup } from '@/kit/radio/radio-group';
 import { Text } from '@/kit/text/text';
@@ -90,10 +91,10 @@ export function BottomSelectRadioList({
         selected={selected}
         onPress={list.setRadioValue}
       />
-      <View style={styles.buttons}>
+      <ModalActions>
         {othersButton && <Button text="Cerrar" variant="outlined" onPress={cancel} />}
         <Button text={list.nameButton || 'Aceptar'} disabled={!canAccept} onPress={accept} />
-      </View>
+      </ModalActions>
     </View>
   );
 }
@@ -142,12 +143,5 @@ const styles = StyleSheet.create({
     borderColor: '#F8F8F8',
     elevation: 0,
     shadowOpacity: 0,
-  },
-  buttons: {
-    flexDirection: 'row',
-    flexWrap: 'wrap',
-    justifyContent: 'space-evenly',
-    gap: 8,
-    marginTop: 12,
   },
 });

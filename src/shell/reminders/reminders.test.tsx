@@ -70,7 +70,7 @@ test.each([
 
 test('a notice that was read before closes no other sheet', async () => {
   await setMultiValuesFromAsyncStorage({ [ACKNOWLEDGED]: true });
-  useBottomSheetStore.setState({ isVisible: true, content: 'Otra hoja' });
+  act(() => useBottomSheetStore.setState({ isVisible: true, content: null }));
   await act(() => useVerifyViewMessagePay.getState().openMessageInfoPay());
   expect(useBottomSheetStore.getState().isVisible).toBe(true);
 });

@@ -6,6 +6,7 @@ import { Button } from '@/kit/button/button';
 import { useTheme } from '@/kit/context/quorvane-context';
 import { Icon } from '@/kit/icon/icon';
 import { Text } from '@/kit/text/text';
+import { useTextScale } from '@/kit/text/text-scale';
 import { ObserverContracts } from '@/session/observer-contracts';
 import { hideMessageInfoPay, useVerifyViewMessagePay } from './new-method-pay';
 
@@ -55,6 +56,8 @@ export function VerifyContractModal() {
   const close = useVerifyContract((state) => state.close);
   const { width, height } = useWindowDimensions();
   const { main } = useTheme().colors.primaryColors;
+  // The tab bar below grows with the texts.
+  const maxHeight = height - TOP * (1.3 + useTextScale());
   const texts = GlobalData.StringConstants;
   if (!visible) return null;
   return (
@@ -62,10 +65,7 @@ export function VerifyContractModal() {
       <View
         style={[styles.triangle, { borderLeftWidth: width * 0.2, borderRightWidth: width * 0.2 }]}
       />
-      <ScrollView
-        style={[styles.bubble, { maxHeight: height - TOP * 2 }]}
-        contentContainerStyle={styles.content}
-      >
+      <ScrollView style={[styles.bubble, { maxHeight }]} contentContainerStyle={styles.content}>
         <Icon type="regular" name="Circleexclamation" width={40} height={40} fill={main} />
         <Text variant="h3" bold role="heading" align="center">
           {texts.MSG_COMPRAR_VALES_TEXTBOLD_CONTRATO_RECORDAR}

@@ -57,5 +57,5 @@ const styles = StyleSheet.create({
     gap: 10,
   },
   indented: { paddingLeft: 48, minHeight: 44 },
-  title: { flexShrink: 1 },
+  title: { flex: 1, minWidth: 0 },
 });

@@ -8,6 +8,7 @@ import {
 import { useTheme } from '@/kit/context/quorvane-context';
 import { IconButton, type IconButtonProps } from '@/kit/icon-button/icon-button';
 import { Text } from '@/kit/text/text';
+import { useTextScale } from '@/kit/text/text-scale';
 import { HtmlText } from '../html-text';
 import { totalStepsNavGuide, useNavGuide } from './nav-guide';
 
@@ -28,13 +29,19 @@ interface CardStepProps {
 export function CardStep({ active, title, body, position = {} }: CardStepProps) {
   const { width, height } = useWindowDimensions();
   const step = useNavGuide((state) => state.step);
+  // The header and the tab bar grow with the texts and stay in view.
+  const maxHeight = height - 120 - 80 * useTextScale();
   if (!active) return null;
   const { next, previuos, close } = useNavGuide.getState();
   const { widthPercentage = 75, ...place } = position;
-  const size = { width: (width * widthPercentage) / 100, maxHeight: height * 0.75 };
   return (
     <View
-      style={[styles.card, place.bottom === undefined && styles.below, place, size]}
+      style={[
+        styles.card,
+        place.bottom === undefined && styles.below,
+        place,
+        { width: (width * widthPercentage) / 100, maxHeight },
+      ]}
       role="dialog"
       aria-label={title}
       accessibilityLiveRegion="polite"
@@ -88,7 +95,7 @@ const styles = StyleSheet.create({
     borderRadius: 8,
     backgroundColor: '#FFFFFF',
   },
-  below: { top: 70 },
+  below: { top: '100%', marginTop: 26 },
   title: { marginBottom: 6 },
   body: { flexShrink: 1, flexGrow: 0 },
   text: { lineHeight: 22, color: '#000000' },

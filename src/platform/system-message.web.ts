@@ -1,0 +1,2 @@
+export const showSystemMessage = (title: string, message: string): void =>
+  window.alert(`${title}\n${message}`);

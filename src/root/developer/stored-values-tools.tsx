@@ -1,0 +1,97 @@
+import { useState } from 'react';
+import { getJsonParseOrValue } from '@/core/objects';
+import { maskSecrets } from '@/core/secrets';
+import {
+  clearAllAsyncStorage,
+  getAllAsyncStorage,
+  removeValueFromAsyncStorage,
+  setValueFromAsyncStorage,
+} from '@/core/stored-values';
+import { Icon } from '@/kit/icon/icon';
+import { Input } from '@/kit/text-input/text-input';
+import { attempt, log, type Tool, Tools } from './tool-parts';
+
+const LONGEST_SHOWN = 200;
+
+interface Entry {
+  key: string;
+  /** The stored text, without secrets. */
+  shown: string;
+  /** What was typed in its place. */
+  text?: string;
+}
+
+async function readEntries(): Promise<Entry[]> {
+  return (await getAllAsyncStorage()).map(([key, stored]) => {
+    const value = maskSecrets(getJsonParseOrValue(stored), key);
+    return { key, shown: typeof value === 'string' ? value : JSON.stringify(value) };
+  });
+}
+
+/** The two panels, which stay as they are while the modal is closed. */
+export function useStoredValues() {
+  const [added, setAdded] = useState<{ key: string; value: string } | null>(null);
+  const [entries, setEntries] = useState<Entry[] | null>(null);
+  return { added, setAdded, entries, setEntries };
+}
+
+export function StoredValues(panels: ReturnType<typeof useStoredValues>) {
+  const { added, setAdded, entries, setEntries } = panels;
+  const tools: Tool[] = [
+    {
+      text: 'View',
+      icon: 'Eye',
+      run: async () => log((await readEntries()).map(({ key, shown }) => [key, shown])),
+    },
+    { text: 'Clear All', icon: 'Trash', outlined: true, run: clearAllAsyncStorage },
+    { text: 'Add', icon: 'Circleplus', run: () => setAdded(added ? null : { key: '', value: '' }) },
+    {
+      text: 'Modify',
+      icon: 'Pen',
+      outlined: true,
+      run: async () => setEntries(entries ? null : await readEntries()),
+    },
+  ];
+
+  return (
+    <>
+      <Tools tools={tools} />
+      {added && (
+        <>
+          <Input
+            label="Key"
+            value={added.key}
+            onChangeText={(key) => setAdded({ ...added, key })}
+          />
+          <Input
+            label="Value"
+            value={added.value}
+            onChangeText={(value) => setAdded({ ...added, value })}
+            onSubmitEditing={() => attempt(() => setValueFromAsyncStorage(added.key, added.value))}
+          />
+        </>
+      )}
+      {entries?.map(({ key, shown, text }) => (
+        <Input
+          key={key}
+          label={key}
+          placeholder={shown.slice(0, LONGEST_SHOWN)}
+          value={text ?? ''}
+          onChangeText={(typed) =>
+            setEntries(
+              entries.map((entry) => (entry.key === key ? { ...entry, text: typed } : entry)),
+            )
+          }
+          onSubmitEditing={() => attempt(() => setValueFromAsyncStorage(key, text))}
+          endIcon={<Icon type="regular" name="Trash" />}
+          endIconLabel={`Eliminar ${key}`}
+          onPressDecorators={(_, decoration) => {
+            if (decoration !== 'endIcon') return;
+            attempt(() => removeValueFromAsyncStorage(key));
+            setEntries(null);
+          }}
+        />
+      ))}
+    </>
+  );
+}

@@ -1,0 +1,63 @@
+import { useBottomSheetStore } from '@/core/bottom-sheet-store';
+import { GlobalData } from '@/core/global-data';
+import { getValueFromAsyncStorage } from '@/core/stored-values';
+import { useAuthStore } from '@/session/auth-store';
+import { navigationRef } from '@/shell/navigation';
+import { requestsTo, signIn, useSandbox } from '../../test/sandbox';
+import { inactivityLimit, onAction } from './inactivity';
+import { FinalInactivityModal } from './inactivity-sheets';
+import { useInactivityStore } from './inactivity-store';
+
+useSandbox();
+
+const seconds = () => useInactivityStore.getState().inactivityCounter;
+const shown = () => useBottomSheetStore.getState().content;
+
+function standOn(name: string): void {
+  jest.spyOn(navigationRef, 'isReady').mockReturnValue(true);
+  jest.spyOn(navigationRef, 'currentRoute').mockReturnValue({ name });
+}
+
+afterEach(() => jest.useRealTimers());
+
+test('the count-down ends the session, also at the server', async () => {
+  await signIn('10100001');
+  useAuthStore.setState({ userLoggin: true });
+  standOn('Microfront');
+  jest.useFakeTimers({ doNotFake: ['setImmediate', 'nextTick', 'queueMicrotask'] });
+  onAction(false);
+  jest.advanceTimersByTime(59_000);
+  expect(seconds()).toBe(1);
+  expect(useAuthStore.getState().userLoggin).toBe(true);
+  await jest.advanceTimersByTimeAsync(1000);
+  await jest.advanceTimersByTimeAsync(1300);
+  expect(shown()).toEqual(<FinalInactivityModal />);
+  expect(seconds()).toBe(60);
+
+  while ((await requestsTo('delete-token')).length === 0) await jest.advanceTimersByTimeAsync(20);
+  expect(useAuthStore.getState().userLoggin).toBe(false);
+  expect(await getValueFromAsyncStorage('ticket_tgt')).toBeNull();
+  expect(await getValueFromAsyncStorage('persona')).not.toBeNull();
+});
+
+test('after a long absence the next idle moment ends the session at once', () => {
+  standOn('Microfront');
+  useAuthStore.setState({ userLoggin: true });
+  GlobalData.setItem('timeWhenBackground', Date.now() - inactivityLimit() - 1);
+  onAction(false);
+  expect(useInactivityStore.getState().intervalId).toBeNull();
+  expect(GlobalData.getItem('timeWhenBackground')).toBeUndefined();
+});
+
+test('nobody is warned who is not logged in, or who has just come back', () => {
+  standOn('MicrofrontPublic');
+  onAction(false);
+  standOn('Microfront');
+  onAction(true);
+  expect(useInactivityStore.getState().intervalId).toBeNull();
+});
+
+test.each(['abc', '60000', '', undefined])('a limit of %p counts as five minutes', (limit) => {
+  GlobalData.addStringConstants({ TIME_INACTIVITY: limit });
+  expect(inactivityLimit()).toBe(300_000);
+});

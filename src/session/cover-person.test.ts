@@ -1,0 +1,69 @@
+import { getValueFromAsyncStorage, setValueFromAsyncStorage } from '@/core/stored-values';
+import { requestsTo, signIn, steer, useSandbox } from '../../test/sandbox';
+import {
+  getDataFilterContact,
+  getDataPersonCoverage,
+  getDeslabelTipeDocument,
+  type PersonTelecom,
+} from './cover-person';
+
+useSandbox();
+
+const SON = { tipoIdentificacion: 'TI', numIdentificacion: '10100003' };
+
+it('joins basic and contact data of the signed-in member, and of somebody else', async () => {
+  await signIn('10100001');
+  await setValueFromAsyncStorage('listaTiposDeDocumento', [
+    { idSM: '1', label: 'Cédula' },
+    { idSM: 8, label: 'Tarjeta de identidad' },
+  ]);
+  const member = await getDataPersonCoverage();
+  expect(member?.name.name.firstName).toBe('Elena');
+  expect(member?.address?.[0].text).toBeTruthy();
+  expect((await getDataPersonCoverage(SON))?.name.name.firstName).toBe('Mateo');
+  // The label is the member's own, whoever was asked about last.
+  expect(await getValueFromAsyncStorage('labelTipoDocumento')).toBe('Cédula');
+});
+
+it('gives the record without a label, and without telecom when nobody knows any', async () => {
+  await signIn('10100001');
+  await setValueFromAsyncStorage('listaTiposDeDocumento', []);
+  await steer({ rule: { match: 'contactInformation', do: 'body', json: { address: [] } } });
+  expect(await getDataPersonCoverage()).toMatchObject({ address: [], telecom: undefined });
+});
+
+it('asks anew each time', async () => {
+  await signIn('10100001');
+  await getDataPersonCoverage();
+  await getDataPersonCoverage();
+  expect(await requestsTo('basicData')).toHaveLength(2);
+});
+
+it('gives nothing for a person whom the back end has no record of', async () => {
+  await signIn('10100001');
+  await steer({ rule: { match: 'basicData', do: 'body', json: { data: [] } } });
+  expect(await getDataPersonCoverage()).toBeUndefined();
+});
+
+it('picks the contact means by kind, the newest landline first', async () => {
+  const entry = (system: PersonTelecom['system'], code: string, use = 'RESIDENCIAL') => ({
+    system,
+    code,
+    use,
+    value: '',
+  });
+  const { telefonos, celular, celuarCover, correo } = await getDataFilterContact([
+    entry('TELEFONO_CONTACTO_PRINCIPAL', '2'),
+    entry('TELEFONO_CONTACTO_PRINCIPAL', '10'),
+    entry('TELEFONO_CONTACTO_PRINCIPAL', '99', 'OFICINA'),
+    entry('TELEFONO_CONTACTO_PRINCIPAL', '1'),
+    entry('CORREO_ELECTRONICO', '5'),
+  ]);
+  expect(telefonos.map(({ code }) => code)).toEqual(['10', '2', '1']);
+  expect([celular, celuarCover?.code, correo?.code]).toEqual([undefined, '2', '5']);
+});
+
+it('names a document type', async () => {
+  expect(await getDeslabelTipeDocument('CC')).toMatch(/c[ée]dula/i);
+  expect(await getDeslabelTipeDocument('??')).toBeUndefined();
+});

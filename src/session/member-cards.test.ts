@@ -1,0 +1,68 @@
+import { getValueFromAsyncStorage } from '@/core/stored-values';
+import { requestsTo, signIn, steer, useSandbox } from '../../test/sandbox';
+import { validarBeneficiariosMiCarne } from './member-cards';
+import { ObserverContracts } from './observer-contracts';
+import type { ContractBeneficiary } from './records';
+
+useSandbox();
+
+const ELENA = '10100001';
+const ANDRES = '10100002';
+const MATEO = '10100003';
+
+type Outcome = [people?: ContractBeneficiary[], isError?: true];
+
+async function run(people: ContractBeneficiary[]) {
+  const [chosen, isError] = await new Promise<Outcome>((resolve) => {
+    validarBeneficiariosMiCarne(people, (...outcome) => resolve(outcome));
+  });
+  return isError ? 'failed' : chosen?.map((person) => person.numidentificacionbeneficiario);
+}
+
+const asked = async () =>
+  (await requestsTo('/personas/')).map(({ path }) => /numidentificacion\/(\d+)/.exec(path)?.[1]);
+
+const family = (...numbers: string[]) =>
+  numbers.map((number) => {
+    const { informacionBeneficiarios = [] } = ObserverContracts.contractSelected;
+    const found = informacionBeneficiarios.find(
+      (person) => person.numidentificacionbeneficiario === number,
+    );
+    return found as ContractBeneficiary;
+  });
+
+const stored = () => getValueFromAsyncStorage('beneficiariosContrato');
+
+it('chooses the member and his children, from the last to the first', async () => {
+  await signIn(ELENA);
+  expect(await run(family(ELENA, ANDRES, MATEO))).toEqual([MATEO, ELENA]);
+  expect(await asked()).toEqual([MATEO, ANDRES, ELENA]);
+  expect(await stored()).toHaveLength(2);
+});
+
+it('asks only about children when the member stands at the end', async () => {
+  await signIn(ELENA);
+  expect(await run(family(ANDRES, MATEO, MATEO, ELENA))).toEqual([ELENA, MATEO]);
+  expect(await asked()).toEqual([ELENA, MATEO, MATEO]);
+});
+
+it('keeps two runs apart', async () => {
+  await signIn(ELENA);
+  const runs = [run(family(ELENA, MATEO)), run(family(ELENA))];
+  expect(await Promise.all(runs)).toEqual([[MATEO, ELENA], [ELENA]]);
+});
+
+it('chooses no holder without benefits', async () => {
+  await signIn('10100018');
+  expect(await run(family('10100018'))).toEqual([]);
+  expect(await stored()).toBeNull();
+});
+
+it('gives up and stores nothing when one person cannot be asked about', async () => {
+  await signIn(ELENA);
+  const match = `numidentificacion/${ANDRES}`;
+  await steer({ rule: { match, do: 'status', status: 500 } });
+  expect(await run(family(ELENA, ANDRES, MATEO))).toBe('failed');
+  expect(await asked()).toEqual([MATEO, ANDRES]);
+  expect(await stored()).toBeNull();
+});

@@ -1,0 +1,113 @@
+import { Pressable, StyleSheet } from 'react-native';
+import { GlobalData } from '@/core/global-data';
+import { useTheme } from '@/kit/context/quorvane-context';
+import { Icon } from '@/kit/icon/icon';
+import type { RegularIcons } from '@/kit/icon/icon-names';
+import { Modal } from '@/kit/modal/modal';
+import { Text } from '@/kit/text/text';
+import { requestCameraAccess, takeSystemPicture } from '@/platform/camera';
+import { readFile } from '@/platform/files';
+import { pickDocument, pickPicture } from '@/platform/pickers';
+import { type CapturedPhoto, useCameraStore } from './camera-store';
+import { type PickedFile, toPickedFile } from './picked-file';
+
+/** The same picture format goes by two names. */
+const DOCUMENT_TYPES = [
+  'image/jpeg',
+  'image/gif',
+  'image/tiff',
+  'image/png',
+  'image/bmp',
+  'image/x-ms-bmp',
+  'application/pdf',
+];
+
+const HAND_OVER_MS = 100;
+
+export interface CargarArchivoProps {
+  visibleCargarArchivo: boolean;
+  title?: string;
+  getData: (file: PickedFile) => void;
+  /** "permission", "errorMaxSize", "Foto inválida o cancelada", or the failure itself. */
+  getError: (failure: unknown) => void;
+  dismiss: (visible?: boolean, loading?: boolean, permissions?: boolean) => void;
+  /** Offers to remove the photograph in place of the documents. */
+  deleteImage?: () => void;
+  /** Hide and show the picker while the camera is open; the second one goes first. */
+  selectOpcionPhoto?: (visible: boolean) => void;
+  selectOpcionPhotoUser?: (visible: boolean) => void;
+}
+
+/** Lets the member choose or photograph one file. The screen opens and closes it. */
+export function CargarArchivo(props: CargarArchivoProps) {
+  const { title = 'Cargar Archivo', getData, getError, dismiss, deleteImage } = props;
+  const { primaryColors } = useTheme().colors;
+  const show = props.selectOpcionPhotoUser ?? props.selectOpcionPhoto;
+
+  const handOver = (file: PickedFile) => setTimeout(() => getData(file), HAND_OVER_MS);
+
+  function receive({ fileName, fileSize, ...photo }: CapturedPhoto) {
+    if (!photo.base64) return getError('Foto inválida o cancelada');
+    show?.(true);
+    handOver(toPickedFile({ ...photo, name: fileName, size: fileSize }));
+  }
+
+  async function takePhoto() {
+    if (!takeSystemPicture) show?.(false);
+    if (!(await requestCameraAccess())) return getError('permission');
+    if (!takeSystemPicture) return useCameraStore.getState().showCamera(receive);
+    const picture = await takeSystemPicture();
+    if (picture) handOver(toPickedFile(picture));
+  }
+
+  async function importPicture() {
+    // The gallery asks as the camera does, where that is the application's own.
+    if (!takeSystemPicture && !(await requestCameraAccess())) return getError('permission');
+    const picture = await pickPicture();
+    if (picture) handOver(toPickedFile(picture));
+  }
+
+  async function importDocument() {
+    const document = await pickDocument(DOCUMENT_TYPES);
+    if (!document) return dismiss();
+    const isTooLarge = document.size > Number(GlobalData.StringConstants.MAX_SIZE_FILE);
+    const base64 = isTooLarge ? '' : await readFile(document.uri).catch(() => '');
+    if (!base64) return getError('errorMaxSize');
+    getData(toPickedFile({ ...document, name: document.name.replace(/\s/g, ''), base64 }));
+  }
+
+  const option = (icon: RegularIcons, text: string, choose: () => unknown) => (
+    <Pressable
+      key={text}
+      role="button"
+      style={styles.option}
+      onPress={async () => {
+        try {
+          await choose();
+        } catch (error) {
+          getError(error);
+        }
+      }}
+    >
+      <Icon type="regular" name={icon} width={24} height={24} fill={primaryColors.main} />
+      <Text style={styles.text}>{text}</Text>
+    </Pressable>
+  );
+
+  return (
+    <Modal open={props.visibleCargarArchivo} onRequestClose={() => dismiss(false, false, false)}>
+      <Text variant="h1" bold role="heading" style={{ color: primaryColors.main }}>
+        {title}
+      </Text>
+      {!deleteImage && option('Fileimport', 'Importar desde mis documentos', importDocument)}
+      {option('Fileimport', 'Importar desde mi galería', importPicture)}
+      {option('Camera', 'Tomar fotografía', takePhoto)}
+      {deleteImage && option('Trash', 'Eliminar fotografía', deleteImage)}
+    </Modal>
+  );
+}
+
+const styles = StyleSheet.create({
+  option: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 44 },
+  text: { flex: 1 },
+});

@@ -1,0 +1,61 @@
+import { faGear } from '@fortawesome/free-solid-svg-icons/faGear';
+import { faHand } from '@fortawesome/free-solid-svg-icons/faHand';
+import { faImages } from '@fortawesome/free-solid-svg-icons/faImages';
+import { faToggleOn } from '@fortawesome/free-solid-svg-icons/faToggleOn';
+import { StyleSheet, View } from 'react-native';
+import { Button } from '@/kit/button/button';
+import { useTheme } from '@/kit/context/quorvane-context';
+import { filled } from '@/kit/icon/drawing';
+import { DrawnIcon } from '@/kit/icon/drawn-icon';
+import { Modal } from '@/kit/modal/modal';
+import { Text } from '@/kit/text/text';
+
+const STEPS = [
+  { picture: filled(faGear), text: 'Abre los ajustes del iPhone' },
+  { picture: filled(faHand), text: 'Pulsa privacidad' },
+  { picture: filled(faImages), text: 'Pulsa fotos' },
+  { picture: filled(faToggleOn), text: 'Cambia Brimora a Activado' },
+];
+
+interface PermisosProps {
+  visiblePermisos: boolean;
+  title?: string;
+  /** The screen takes the second value for its loader. */
+  dismiss: (visible: false, loading: '') => void;
+}
+
+/** How to allow, on an iPhone, what was refused before. */
+export function Permisos({ visiblePermisos, title = 'Otorgar Permisos', dismiss }: PermisosProps) {
+  const { primaryColors } = useTheme().colors;
+  return (
+    <Modal open={visiblePermisos}>
+      <Text variant="h3" bold role="heading" style={{ color: primaryColors.main }}>
+        {title}
+      </Text>
+      <Text style={styles.text}>
+        Se denegó el acceso anteriormente; por favor otorga el acceso desde Ajustes
+      </Text>
+      {STEPS.map(({ picture, text }) => (
+        <View key={text} style={styles.step}>
+          <DrawnIcon drawing={picture} width={25} height={25} fill={primaryColors.main} />
+          <Text style={styles.name}>{text}</Text>
+        </View>
+      ))}
+      <View style={styles.end}>
+        <Button
+          text="ACEPTAR"
+          variant="text"
+          caseType="noChange"
+          onPress={() => dismiss(false, '')}
+        />
+      </View>
+    </Modal>
+  );
+}
+
+const styles = StyleSheet.create({
+  text: { marginVertical: 12 },
+  step: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 40 },
+  name: { flex: 1 },
+  end: { alignItems: 'flex-end' },
+});

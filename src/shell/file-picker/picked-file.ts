@@ -1,0 +1,50 @@
+/** What a member chose or photographed, as the screens send it. */
+export interface PickedFile {
+  /** The content in Base64, without a data address before it. */
+  image: string;
+  fileCopyUri: string;
+  fileName: string;
+  /** In bytes. */
+  size: number;
+  fileSizeFormat: string;
+  type: string;
+  uri: string;
+  /** Pictures only. */
+  height?: number;
+  width?: number;
+}
+
+const MEGABYTE = 1_048_576;
+
+export const formatBytes = (bytes: number) => `${Number((bytes / MEGABYTE).toFixed(2))} MB`;
+
+/** Not every address ends in an extension: the gallery's may be mere numbers. */
+function generatedName({ uri, type }: Source): string {
+  const [, extension = type.split('/')[1]] = /\.(\w+)$/.exec(uri) ?? [];
+  return `${Date.now()}.${extension}`;
+}
+
+interface Source {
+  base64: string;
+  uri: string;
+  name: string | null;
+  size: number;
+  type: string;
+  height?: number;
+  width?: number;
+}
+
+export function toPickedFile(source: Source): PickedFile {
+  const { base64, uri, name, size, type, height, width } = source;
+  return {
+    image: base64,
+    fileCopyUri: uri,
+    fileName: name || generatedName(source),
+    size,
+    fileSizeFormat: formatBytes(size),
+    type,
+    uri,
+    height,
+    width,
+  };
+}

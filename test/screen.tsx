@@ -1,0 +1,47 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { render } from '@testing-library/react-native';
+import type { ComponentType } from 'react';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { Config, QuorvaneProvider } from '@/kit/context/quorvane-context';
+import { theme } from '@/kit/theme/theme';
+import { Alert } from '@/shell/alert';
+import { BottomSheet } from '@/shell/bottom-sheet';
+import { navigationRef } from '@/shell/navigation';
+
+const METRICS = {
+  frame: { x: 0, y: 0, width: 360, height: 740 },
+  insets: { top: 0, left: 0, right: 0, bottom: 0 },
+};
+
+const Stack = createNativeStackNavigator();
+const Elsewhere = () => null;
+
+/**
+ * Opens screens as the application does, the last one on top, with the alert and the sheet that may
+ * cover them. `others` are routes that the test only wants to arrive at.
+ */
+export function openScreens(
+  screens: Record<string, ComponentType>,
+  { others = [], params }: { others?: string[]; params?: object } = {},
+): void {
+  const names = Object.keys(screens);
+  const routes = names.map((name) => ({ name, params }));
+  render(
+    <SafeAreaProvider initialMetrics={METRICS}>
+      <QuorvaneProvider theme={theme} config={Config}>
+        <NavigationContainer ref={navigationRef.container} initialState={{ routes }}>
+          <Stack.Navigator screenOptions={{ headerShown: false }}>
+            {[...names, ...others].map((name) => (
+              <Stack.Screen key={name} name={name} component={screens[name] ?? Elsewhere} />
+            ))}
+          </Stack.Navigator>
+        </NavigationContainer>
+        <Alert />
+        <BottomSheet />
+      </QuorvaneProvider>
+    </SafeAreaProvider>,
+  );
+}
+
+export const openRoutes = () => navigationRef.routes().map(({ name }) => name);

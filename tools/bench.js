@@ -1,0 +1,150 @@
+// `npm run bench`: what encryption adds to a request, and how long the built page takes to start.
+const { execFileSync } = require('node:child_process');
+const { mkdtempSync, readFileSync, rmSync, writeFileSync } = require('node:fs');
+const { loadavg, tmpdir } = require('node:os');
+const { join } = require('node:path');
+const { gzipSync } = require('node:zlib');
+const { chromium } = require('@playwright/test');
+const { application } = require('./addresses');
+const { sandboxSettings } = require('./build-settings');
+const { chromiumPath } = require('./chromium');
+const { startServers } = require('./servers');
+
+const root = join(__dirname, '..');
+const REQUEST_RUNS = 40;
+const START_RUNS = 11;
+const SLOWDOWN = 4;
+
+/** Builds the application, and beside it each page of the folder `bench` under its own name. */
+function build(folder) {
+  const env = { ...sandboxSettings(), EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', ...process.env };
+  const options = { cwd: root, env, stdio: ['ignore', 'ignore', 'inherit'] };
+  const expo = (...args) => execFileSync(join(root, 'node_modules/.bin/expo'), args, options);
+  execFileSync(process.execPath, ['tools/build-pages.js'], options);
+  expo('export', '-p', 'web', '--output-dir', folder);
+  const html = readFileSync(join(folder, 'index.html'), 'utf8');
+  for (const name of ['empty-page', 'requests-page']) {
+    const entry = ['--entry-file', `tools/bench/${name}.tsx`];
+    const output = ['--bundle-output', join(folder, `${name}.js`)];
+    expo('export:embed', '--platform', 'web', '--dev', 'false', ...entry, ...output);
+    writeFileSync(
+      join(folder, `${name}.html`),
+      html.replace(/<script src="[^"]+"/, `<script src="/${name}.js"`),
+    );
+  }
+  const [, script] = html.match(/<script src="([^"]+)"/);
+  const compressed = gzipSync(readFileSync(join(folder, script))).length;
+  console.log(`Script of the first page: ${Math.round(compressed / 1000)} KB compressed`);
+}
+
+const median = (times) => times.toSorted((a, b) => a - b)[Math.floor(times.length / 2)];
+
+/** The medians of several measurements that take turns, so that a busy machine slows all alike. */
+async function medians(runs, measurements) {
+  const times = Object.fromEntries(Object.keys(measurements).map((name) => [name, []]));
+  // The first round only warms up.
+  for (let run = 0; run <= runs; run += 1) {
+    for (const [name, measure] of Object.entries(measurements)) {
+      const time = await measure();
+      if (run > 0) times[name].push(time);
+    }
+  }
+  return Object.fromEntries(Object.entries(times).map(([name, all]) => [name, median(all)]));
+}
+
+async function measureRequests(browser) {
+  const page = await browser.newPage();
+  await page.goto(`${application}/requests-page.html`);
+  const time = (count, direct) => () =>
+    page.evaluate((order) => globalThis.timeRequests(order), { count, direct });
+  const result = await medians(REQUEST_RUNS, {
+    'one request, direct': time(1, true),
+    'one request, encrypted': time(1, false),
+    'twenty at once, direct': time(20, true),
+    'twenty at once, encrypted': time(20, false),
+  });
+  await page.close();
+  return result;
+}
+
+/** From the call for the page until the member can use what it shows, on a slow processor. */
+async function timeStart(context, path, find) {
+  const page = await context.newPage();
+  const device = await context.newCDPSession(page);
+  await device.send('Emulation.setCPUThrottlingRate', { rate: SLOWDOWN });
+  await device.send('Network.setCacheDisabled', { cacheDisabled: true });
+  const started = performance.now();
+  await page.goto(application + path, { waitUntil: 'commit' });
+  const found = await find(page).elementHandle();
+  // What the page's own scripts do belongs to it.
+  await (await found.ownerFrame()).waitForLoadState('domcontentloaded');
+  const time = performance.now() - started;
+  await page.close();
+  return time;
+}
+
+const loginPage = (page) => page.frameLocator('iframe[title="Ingreso a Brimora"]');
+const signInButton = (page) => loginPage(page).getByRole('button', { name: 'Ingresar' });
+const greeting = (page) =>
+  page.frameLocator('iframe[title="Inicio"]').getByRole('heading', { name: 'Hola, Elena' });
+
+/** Somebody who has had the application for a while, but is not signed in. */
+async function visitor(browser) {
+  const context = await browser.newContext();
+  await context.addInitScript(() => localStorage.setItem('yaInstalada', 'true'));
+  return context;
+}
+
+async function member(browser) {
+  const context = await visitor(browser);
+  const page = await context.newPage();
+  await page.goto(application);
+  await loginPage(page).getByLabel('Número de documento').fill('10100001');
+  await loginPage(page).getByLabel('Contraseña').fill('Sandbox.2026');
+  await signInButton(page).click();
+  await greeting(page).waitFor();
+  await page.close();
+  return context;
+}
+
+async function measureStart(browser) {
+  const [stranger, known] = [await visitor(browser), await member(browser)];
+  return medians(START_RUNS, {
+    'an empty application': () =>
+      timeStart(stranger, '/empty-page.html', (page) => page.getByRole('heading')),
+    'the login page': () => timeStart(stranger, '/', signInButton),
+    'the home of a resumed session': () => timeStart(known, '/', greeting),
+  });
+}
+
+function print(title, times, compare) {
+  console.log(`\n${title}`);
+  for (const [name, time] of Object.entries(times)) {
+    console.log(`  ${name.padEnd(32)}${String(Math.round(time)).padStart(6)} ms  ${compare(time)}`);
+  }
+}
+
+async function main() {
+  const folder = mkdtempSync(join(tmpdir(), 'bench-'));
+  process.once('exit', () => rmSync(folder, { recursive: true }));
+  build(folder);
+  await startServers(folder);
+  const browser = await chromium.launch({ executablePath: chromiumPath() });
+
+  const requests = await measureRequests(browser);
+  print(`Requests, medians of ${REQUEST_RUNS} runs`, requests, () => '');
+  const start = await measureStart(browser);
+  const title = `Start on a processor slowed ${SLOWDOWN} times, medians of ${START_RUNS} runs`;
+  const empty = start['an empty application'];
+  print(title, start, (time) => `${(time / empty).toFixed(1)} times the empty one`);
+  console.log(`\nThe machine's load meanwhile: ${loadavg()[0].toFixed(1)}`);
+  await browser.close();
+}
+
+main().then(
+  () => process.exit(0),
+  (error) => {
+    console.error(error.message);
+    process.exit(1);
+  },
+);
