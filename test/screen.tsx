@@ -3,11 +3,16 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { render } from '@testing-library/react-native';
 import type { ComponentType } from 'react';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { useBottomSheetStore } from '@/core/bottom-sheet-store';
 import { Config, QuorvaneProvider } from '@/kit/context/quorvane-context';
 import { theme } from '@/kit/theme/theme';
 import { Alert } from '@/shell/alert';
+import { useAlertStore } from '@/shell/alert-store';
 import { BottomSheet } from '@/shell/bottom-sheet';
+import { useLayoutStatus } from '@/shell/layout-status';
 import { navigationRef } from '@/shell/navigation';
+import { useVerifyContract } from '@/shell/reminders/verify-contract';
+import { SideBars } from '@/shell/sidebars/side-bars';
 
 const METRICS = {
   frame: { x: 0, y: 0, width: 360, height: 740 },
@@ -18,13 +23,18 @@ const Stack = createNativeStackNavigator();
 const Elsewhere = () => null;
 
 /**
- * Opens screens as the application does, the last one on top, with the alert and the sheet that may
- * cover them. `others` are routes that the test only wants to arrive at.
+ * Opens screens as the application does, the last one on top, with what may cover them. `others` are
+ * routes that the test only wants to arrive at.
  */
 export function openScreens(
   screens: Record<string, ComponentType>,
   { others = [], params }: { others?: string[]; params?: object } = {},
 ): void {
+  useAlertStore.setState({ show: false });
+  useLayoutStatus.setState({ sideBarLeftOpen: false, sideBarRightOpen: false, loader: false });
+  useBottomSheetStore.getState().closeBottomSheet();
+  // The reminders after a login have tests of their own.
+  useVerifyContract.setState({ visible: false, open: async () => {} });
   const names = Object.keys(screens);
   const routes = names.map((name) => ({ name, params }));
   render(
@@ -37,6 +47,7 @@ export function openScreens(
             ))}
           </Stack.Navigator>
         </NavigationContainer>
+        <SideBars />
         <Alert />
         <BottomSheet />
       </QuorvaneProvider>

@@ -9,6 +9,10 @@ import {
   setMultiValuesFromAsyncStorage,
   setValueFromAsyncStorage,
 } from '@/core/stored-values';
+import {
+  type BiometricOffer,
+  offerBiometricLogin,
+} from '@/features/trusted-devices/biometrics/verify-identity';
 import { getBiometryType } from '@/platform/credentials';
 import { device } from '@/platform/device';
 import { askToSwitchLocationOn, isLocationOn } from '@/platform/location';
@@ -144,6 +148,7 @@ const shell: Record<string, BridgeEvent> = {
     const sheet = <PageSheet url={url} buttons={btns} callerKey={callerKey} />;
     useBottomSheetStore.getState().openBottomSheet(sheet, false);
   },
+  openBottomSheetActiveBiometrics: (offer: BiometricOffer) => offerBiometricLogin(offer),
   navigate: (target?: Target) => {
     if (!target) return;
     if (target.uri) {

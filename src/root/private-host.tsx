@@ -13,6 +13,7 @@ import { Loading, TransparentLoading } from '@/shell/loading';
 import { goToHome } from '@/shell/navigation';
 import { getMicrofrontUrl } from '@/web-apps/addresses';
 import { MicrofrontEvents } from '@/web-apps/bridge';
+import { contractBootData } from '@/web-apps/contract-boot';
 import { type ContainerInfo, type PrivateBootData, useMicroFront } from '@/web-apps/hosts-store';
 import { HostedPage, useFailover } from './hosted-page';
 import { PageTitle } from './page-title';
@@ -21,7 +22,6 @@ let failures = 0;
 
 async function privateBootData(): Promise<PrivateBootData> {
   const st = await getTokenST();
-  const contract = ObserverContracts.contractSelected;
   return {
     tokens: { tgt: await storedTicket(), st },
     contracts: ObserverContracts.contracts.map(({ numContrato, famUsr, fechaFinVigencia }) => ({
@@ -32,14 +32,7 @@ async function privateBootData(): Promise<PrivateBootData> {
     userId: await getValueFromAsyncStorage('user_id'),
     documentType: await getValueFromAsyncStorage('tipoDocumento'),
     documentNumber: await getValueFromAsyncStorage('identificacion'),
-    numContrato: contract.numContrato,
-    idPlan: contract.idPlan,
-    namePlan: contract.namePlan,
-    famUsr: contract.famUsr,
-    idproduct: contract.idProduct,
-    fechaFinVigencia: contract.fechaFinVigencia,
-    afterChangeContract: false,
-    suspendedForNonPayment: contract.suspendedForNonPayment,
+    ...contractBootData(ObserverContracts.contractSelected, false),
   };
 }
 

@@ -28,8 +28,8 @@ export const navigateStackPrivate = {
   InicioDirectorioOficinas: pending,
   listadoOficinas: pending,
   DetalleOficina: pending,
-  InicioMisDatos: pending,
-  MisDatos: pending,
+  InicioMisDatos: () => require('@/features/member-data/inicio-mis-datos').InicioMisDatos,
+  MisDatos: () => require('@/features/member-data/mis-datos').MisDatos,
   EditarBasicos: pending,
   EditarContacto: pending,
   HistoricoDatos: pending,
@@ -91,6 +91,6 @@ export const navigateStackPrivate = {
   detallePagoContratoNuevo: pending,
   EditarPassword: pending,
   MotivoEliminarCuenta: pending,
-  SecureDevices: pending,
+  SecureDevices: () => require('@/features/trusted-devices/secure-devices').SecureDevices,
   Terminos: pending,
 } satisfies RouteTable;

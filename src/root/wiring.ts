@@ -1,11 +1,15 @@
 import { onCipherKeyMissing } from '@/core/cipher';
 import { exportQueries, onQueryUpdated } from '@/core/query-client';
+import { StructureParametersBiometrics } from '@/features/trusted-devices/biometrics/structure-parameters-biometrics';
+import { EnterSecureCode } from '@/features/trusted-devices/enter-secure-code';
+import { SelectMethodVerifyCode } from '@/features/trusted-devices/select-method-verify-code';
 import { describeRoutes } from '@/services/diagnostics';
 import { ObserverContracts } from '@/session/observer-contracts';
 import { initParameters } from '@/session/start-parameters';
 import { changeContractAndNavigate } from '@/shell/contract-change';
 import { onCloseSession } from '@/shell/menus/menu-actions';
 import { navigationRef } from '@/shell/navigation';
+import { registerNoticePieces } from '@/shell/notices/pieces';
 import { MicrofrontEvents } from '@/web-apps/bridge';
 import { registerBridgeEvents } from './bridge-events';
 import { exitUserfromApp } from './logout';
@@ -18,6 +22,11 @@ export function wire(): void {
   describeRoutes(() => navigationRef.routes().map(({ name }) => name));
   endRefusedSessions();
   onCloseSession(exitUserfromApp);
+  registerNoticePieces(() => ({
+    StructureParametersBiometrics,
+    SelectMethodVerifyCode,
+    EnterSecureCode,
+  }));
   registerBridgeEvents();
   onQueryUpdated(() => {
     const queries = exportQueries();

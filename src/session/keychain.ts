@@ -83,18 +83,26 @@ export interface BiometricCredential {
   uuidApp?: string;
 }
 
-export async function savePass(credential: BiometricCredential) {
-  const { documentType, documentNumber, password, uuidApp } = credential;
-  const user = `${documentType}${documentNumber}`;
+/** How a member enters from now on, or why he goes on as before. */
+export function reportLoginKind(
+  { documentType, documentNumber }: Omit<BiometricCredential, 'password'>,
+  motivo: string | null,
+): void {
   reportFirebaseEvent(FIREBASE_EVENTS.REGISTER_TYPE_LOGIN, {
     UsuarioTipoDocumento: documentType,
     UsuarioNumeroDocumento: documentNumber,
     fechaSolicitud: dayjs().format('DD/MM/YYYY'),
     horaSolicitud: dayjs().format('HH:mm:ss'),
     tieneAcceso: 'true',
-    motivo: await getBiometryType(),
+    motivo,
     sistemaOperativo: device.platform,
   });
+}
+
+export async function savePass(credential: BiometricCredential) {
+  const { documentType, documentNumber, password, uuidApp } = credential;
+  const user = `${documentType}${documentNumber}`;
+  reportLoginKind(credential, await getBiometryType());
   const service = uuidApp ?? (await getUuidApp(user));
   const saved = await saveCredential(service, uuidApp ?? user, password);
   await setValueFromAsyncStorage(GlobalData.StringConstants.KEY_USE_BIOMETRICS, true);

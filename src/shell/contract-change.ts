@@ -1,5 +1,6 @@
 import { ObserverContracts } from '@/session/observer-contracts';
 import { getMicrofrontUrl } from '@/web-apps/addresses';
+import { contractBootData } from '@/web-apps/contract-boot';
 import { useMicroFront } from '@/web-apps/hosts-store';
 import { navigationRef, type Route, saveStackNavigations } from './navigation';
 
@@ -22,16 +23,7 @@ function survivors(routes: readonly Route[]): readonly Route[] {
 }
 
 export function changeContractAndNavigate(): void {
-  const contract = ObserverContracts.contractSelected;
-  useMicroFront.getState().setBootData({
-    numContrato: contract.numContrato,
-    idPlan: contract.idPlan,
-    namePlan: contract.namePlan,
-    famUsr: contract.famUsr,
-    idproduct: contract.idProduct,
-    fechaFinVigencia: contract.fechaFinVigencia,
-    afterChangeContract: true,
-    suspendedForNonPayment: contract.suspendedForNonPayment,
-  });
+  const contract = contractBootData(ObserverContracts.contractSelected, true);
+  useMicroFront.getState().setBootData(contract);
   saveStackNavigations(survivors(navigationRef.routes()));
 }

@@ -19,7 +19,7 @@ export const navigationRef = {
   container,
   /** Returns to the topmost route of that name when there is one. */
   navigate(name: string, params: object = {}): void {
-    if (container.isReady()) container.navigate({ name, params, pop: true });
+    if (container.isReady()) container.navigate(name, params, { pop: true });
   },
   reset(routes: readonly Route[]): void {
     if (!container.isReady() || routes.length === 0) return;

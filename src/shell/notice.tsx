@@ -1,11 +1,11 @@
 import { isValidElement, useRef } from 'react';
 import { type GestureResponderEvent, StyleSheet, View } from 'react-native';
 import { useBottomSheetStore } from '@/core/bottom-sheet-store';
-import { useTheme } from '@/kit/context/quorvane-context';
 import { ModalActions } from '@/kit/modal/modal-actions';
 import { Text } from '@/kit/text/text';
 import type { NoticeAction, NoticeBody, PropsModal } from './notice-types';
 import { openCallAppWithNumber } from './notices/links';
+import { SheetTitle } from './sheet-title';
 
 type PressKey = string | number;
 
@@ -41,7 +41,6 @@ export function ModalSpecialContent({ content }: { content?: NoticeBody }) {
 }
 
 export function GeneralOpenBottomSheet({ propsModal }: { propsModal: PropsModal }) {
-  const { primaryColors } = useTheme().colors;
   const running = useRef(new Set<PressKey>());
   const title = propsModal.title || propsModal.titulo;
   const body = propsModal.content || propsModal.cuerpo;
@@ -58,17 +57,7 @@ export function GeneralOpenBottomSheet({ propsModal }: { propsModal: PropsModal 
   return (
     <View>
       <View style={styles.icon}>{propsModal.icon}</View>
-      {Boolean(title) && (
-        <Text
-          variant="h3"
-          bold
-          align="center"
-          role="heading"
-          style={[styles.title, { color: primaryColors.main }]}
-        >
-          {title}
-        </Text>
-      )}
+      {Boolean(title) && <SheetTitle title={title} style={styles.title} />}
       <View style={!isValidElement(body) && styles.body}>
         <ModalSpecialContent content={body} />
       </View>

@@ -2,27 +2,18 @@ import { StyleSheet, View } from 'react-native';
 import { useBottomSheetStore } from '@/core/bottom-sheet-store';
 import { GlobalData } from '@/core/global-data';
 import { Button } from '@/kit/button/button';
-import { useTheme } from '@/kit/context/quorvane-context';
 import { Text } from '@/kit/text/text';
 import { getConnection, watchConnection } from '@/platform/network';
+import { SheetTitle } from './sheet-title';
 
 const SETTLING_MS = 800;
 
 function NoInternet({ onRetry }: { onRetry: () => void }) {
   const { MSG_NO_INTERNET_CONNECTION_TITLE, MSG_NO_INTERNET_CONNECTION_BODY } =
     GlobalData.StringConstants;
-  const { primaryColors } = useTheme().colors;
   return (
     <View>
-      <Text
-        variant="h3"
-        bold
-        align="center"
-        role="heading"
-        style={[styles.title, { color: primaryColors.main }]}
-      >
-        {MSG_NO_INTERNET_CONNECTION_TITLE}
-      </Text>
+      <SheetTitle title={MSG_NO_INTERNET_CONNECTION_TITLE} style={styles.title} />
       <Text style={styles.body}>{MSG_NO_INTERNET_CONNECTION_BODY}</Text>
       <Button text="Reintentar" onPress={onRetry} />
     </View>

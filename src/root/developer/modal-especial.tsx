@@ -1,13 +1,8 @@
-import { lazy, Suspense, useEffect, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { GlobalData } from '@/core/global-data';
 import { addDeveloperMenuItem } from '@/platform/developer-menu';
 import { getTrackingSessionId } from '@/services/diagnostics-device';
 import { useFeaturesStore } from './features-store';
-
-/** Members never open them, so their phones never run them. */
-const DeveloperTools = lazy(async () => ({
-  default: (await import('./developer-tools')).DeveloperTools,
-}));
 
 /** The developers' modal. Every build has its identifier, only developers' builds a way to open it. */
 export function ModalEspecial() {
@@ -23,9 +18,7 @@ export function ModalEspecial() {
   }, []);
 
   if (!wasOpened) return null;
-  return (
-    <Suspense>
-      <DeveloperTools trackingSessionId={trackingSessionId} />
-    </Suspense>
-  );
+  // Members never open it, so their phones never run its code.
+  const { DeveloperTools }: typeof import('./developer-tools') = require('./developer-tools');
+  return <DeveloperTools trackingSessionId={trackingSessionId} />;
 }

@@ -14,9 +14,9 @@ import { log, type Tool } from './tool-parts';
 
 async function locate(): Promise<void> {
   try {
-    const position = await getLocation();
-    log(position);
-    log(await getLocationDetail(position.latitude, position.longitude));
+    const { coords } = await getLocation();
+    log(coords);
+    log(await getLocationDetail(coords.latitude, coords.longitude));
   } catch (error) {
     const { message } = error as Error;
     if (message === LOCATION_REFUSED.again) {

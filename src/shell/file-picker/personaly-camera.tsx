@@ -68,7 +68,7 @@ function Viewfinder() {
         role="button"
         aria-label="Volver"
         onPress={useCameraStore.getState().hideCamera}
-        style={[styles.back, { top: top + 13 }]}
+        style={[styles.back, styles.dimmed, { top: top + 13 }]}
       >
         <Icon type="regular" name="Chevronleft" width={30} height={30} fill="#FFFFFF" />
       </Pressable>
@@ -81,6 +81,7 @@ function Viewfinder() {
             variant="outlined"
             bgColor="neutral"
             disabled={state !== 'ready'}
+            style={styles.dimmed}
             onPress={takePhoto}
           />
         </View>
@@ -100,7 +101,7 @@ const styles = StyleSheet.create({
     borderRadius: 22,
     alignItems: 'center',
     justifyContent: 'center',
-    backgroundColor: '#00000066',
   },
+  dimmed: { backgroundColor: '#00000066' },
   shutter: { position: 'absolute' },
 });

@@ -3,11 +3,10 @@ import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native'
 import { useBottomSheetStore } from '@/core/bottom-sheet-store';
 import { Button } from '@/kit/button/button';
 import { Card } from '@/kit/card/card';
-import { useTheme } from '@/kit/context/quorvane-context';
 import { ModalActions } from '@/kit/modal/modal-actions';
 import { Radio } from '@/kit/radio/radio';
 import { RadioGroup } from '@/kit/radio/radio-group';
-import { Text } from '@/kit/text/text';
+import { SheetTitle } from '../sheet-title';
 import { LoadingList, ModalHeaderSubtitle } from './list-parts';
 import { useBottomSelectRadioListStore } from './radio-list-store';
 import { DEFAULT_KEYS, filterItems, type RadioKeys, type RadioOption } from './radio-options';
@@ -43,7 +42,6 @@ export function BottomSelectRadioList({
 }: BottomSelectRadioListProps) {
   const list = useBottomSelectRadioListStore();
   const isSettled = useSettled(list.radioDataItems);
-  const { main } = useTheme().colors.primaryColors;
   const selected = String(list.selectedRadio ?? '');
   const canAccept =
     selected !== '' &&
@@ -68,15 +66,7 @@ export function BottomSelectRadioList({
   if (!isSettled || list.loading) return <LoadingList length={10} />;
   return (
     <View>
-      <Text
-        variant="h3"
-        bold
-        align="center"
-        role="heading"
-        style={[styles.header, { color: main }]}
-      >
-        {list.header}
-      </Text>
+      <SheetTitle title={list.header} style={styles.header} />
       {list.search && (
         <ModalHeaderSubtitle
           title={list.headerSubtitle}
@@ -115,7 +105,7 @@ function Options({ options, keys, selected, onPress }: OptionsProps) {
       nestedScrollEnabled
       keyboardShouldPersistTaps="handled"
       showsVerticalScrollIndicator={false}
-      style={{ maxHeight: height * 0.5 }}
+      style={{ maxHeight: height * 0.5, marginBottom: 12 }}
       contentContainerStyle={styles.options}
     >
       <RadioGroup value={selected}>

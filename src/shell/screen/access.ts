@@ -13,7 +13,7 @@ type Shown = ScreenState | PropsModal;
 
 /**
  * A question, and what a "no" to it shows. A function looks at the matter once more: when it names
- * nothing, the member may go on.
+ * nothing, the member may go on, and the questions after it are not asked.
  */
 export type AccessCheck = readonly [
   allows: () => unknown,
@@ -25,7 +25,8 @@ export async function runChecks(checks: readonly AccessCheck[]): Promise<void> {
   for (const [allows, refusal] of checks) {
     if (await allows()) continue;
     const shows = typeof refusal === 'function' ? refusal() : refusal;
-    if (shows) throw new Refusal(shows);
+    if (!shows) return;
+    throw new Refusal(shows);
   }
 }
 

@@ -8,7 +8,7 @@ type DataScreenProps<Data> = Omit<ContainerProps, 'children' | 'caseCondition'> 
 
 /** A screen that loads data: the loader alone at first, then the frame with what came of it. */
 export function DataScreen<Data>({ from, empty, children, ...frame }: DataScreenProps<Data>) {
-  if (from.status === 'pending') return <Loading />;
+  if (from.status === 'pending' && !from.caseCondition) return <Loading />;
   return (
     <Container {...frame} caseCondition={from.caseCondition}>
       <Loaded from={from} empty={empty}>

@@ -11,24 +11,26 @@ interface Opening<Data> {
   /** In this order, before anything is read. */
   checks?: readonly AccessCheck[];
   load?: () => Data | Promise<Data>;
-  /** Where closing the error alert leads. */
-  leave: () => void;
+  /** Where closing the error alert leads; without it the member stays. */
+  leave?: () => void;
   /** Opens anew whenever the member comes back to the screen. */
   everyFocus?: boolean;
 }
 
 export interface ScreenData<Data> extends Loadable<Data> {
+  /** A refusal lasts as long as the screen. */
   caseCondition?: ScreenState;
   /** For what the member learns only after a press: the state takes the content's place. */
   refuse: (state: ScreenState) => void;
 }
 
-type Outcome<Data> = Pick<ScreenData<Data>, 'status' | 'data' | 'caseCondition'>;
+type Outcome<Data> = Pick<ScreenData<Data>, 'status' | 'data'>;
 
 /** The opening of a screen: access, then data. Each of its ends takes the loader away. */
 export function useScreenData<Data>(opening: Opening<Data>): ScreenData<Data> {
   const { checks = [], load, leave, everyFocus = false } = opening;
   const [outcome, setOutcome] = useState<Outcome<Data>>({ status: 'pending' });
+  const [caseCondition, refuse] = useState<ScreenState>();
   const isFocused = useIsFocused();
   const run = useRef(0);
 
@@ -58,11 +60,10 @@ export function useScreenData<Data>(opening: Opening<Data>): ScreenData<Data> {
       if (!(error instanceof Refusal)) {
         setOutcome({ status: 'error' });
         showServiceError(leave);
-      } else if (typeof error.shows === 'string') {
-        setOutcome({ status: 'success', caseCondition: error.shows });
       } else {
         setOutcome({ status: 'success' });
-        LayoutActions.notifyModal(error.shows);
+        if (typeof error.shows === 'string') refuse(error.shows);
+        else LayoutActions.notifyModal(error.shows);
       }
     }
   }
@@ -74,9 +75,5 @@ export function useScreenData<Data>(opening: Opening<Data>): ScreenData<Data> {
     };
   }, [everyFocus && isFocused]);
 
-  return {
-    ...outcome,
-    refetch: open,
-    refuse: (caseCondition) => setOutcome({ status: 'success', caseCondition }),
-  };
+  return { ...outcome, caseCondition, refetch: open, refuse };
 }

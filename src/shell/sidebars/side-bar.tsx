@@ -21,13 +21,14 @@ export function SideBar({ side, isOpen, label, children }: SideBarProps) {
   const [isHere, setHere] = useState(false);
 
   useEffect(() => {
-    if (isOpen) setHere(true);
+    if (!isOpen && !isHere) return;
+    setHere(true);
     const slide = Animated.timing(shown, {
       toValue: isOpen ? 1 : 0,
       duration: SLIDE_MS,
       useNativeDriver: true,
     });
-    slide.start(({ finished }) => finished && setHere(isOpen));
+    slide.start(({ finished }) => finished && !isOpen && setHere(false));
     return () => slide.stop();
   }, [isOpen, shown]);
 

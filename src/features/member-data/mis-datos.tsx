@@ -1,0 +1,95 @@
+import { StyleSheet, View } from 'react-native';
+import { FIREBASE_EVENTS } from '@/core/analytics-events';
+import { GlobalData } from '@/core/global-data';
+import { Button } from '@/kit/button/button';
+import { ObserverContracts } from '@/session/observer-contracts';
+import { hasBankPlan } from '@/session/plan-access';
+import { LayoutActions } from '@/shell/layout-actions';
+import { ModalFactories } from '@/shell/modal-factories';
+import { ModalsData } from '@/shell/modals-data';
+import { goTo, navigationRef } from '@/shell/navigation';
+import { DataScreen } from '@/shell/screen/data-screen';
+import { ScreenTitle } from '@/shell/screen/screen-title';
+import { useDrawnEvent } from '@/shell/screen/use-drawn-event';
+import { useScreenData } from '@/shell/screen/use-screen-data';
+import { misDatosAccess } from './access';
+import { DataCard } from './data-card';
+import { DeletionCard } from './deletion-card';
+import { readMember } from './member-record';
+import { Portrait } from './portrait';
+
+const HIDDEN_PASSWORD = [{ icon: 'Lock', value: '*'.repeat(14) }] as const;
+
+/** The member's own record, and the ways to change it. */
+export function MisDatos() {
+  const { MSG_MIS_DATOS = '', MSG_MIS_DATOS1 = '', ...texts } = GlobalData.StringConstants;
+  // Neither waits for the other: the data stay when the access can't be checked.
+  const access = useScreenData({ checks: misDatosAccess(), everyFocus: true });
+  const member = useScreenData({
+    load: readMember,
+    leave: () => navigationRef.navigate('Microfront'),
+    everyFocus: true,
+  });
+  useDrawnEvent(FIREBASE_EVENTS.MYDATA, 'Ingreso a inicio mis datos');
+  const canEdit =
+    texts.MOSTRAR_OPCION_MIS_DATOS_EDITAR === 'true' &&
+    ObserverContracts.contractSelected.nameStateContract !== 'CANCELADO';
+
+  function infoBasica() {
+    if (hasBankPlan()) access.refuse('notAccessBcoRepublica');
+    else goTo('EditarBasicos', { back: 'MisDatos' });
+  }
+
+  function infoContacto() {
+    if (hasBankPlan()) LayoutActions.notifyModal(ModalFactories.updatingDataOnlyInBank);
+    else goTo('EditarContacto');
+  }
+
+  function elimiarCuenta() {
+    const onPressAction = (_: unknown, key: string | number) =>
+      key === 'continue' && goTo('MotivoEliminarCuenta');
+    LayoutActions.notifyModal(ModalsData('Info', 'deleteAccount', { onPressAction }));
+  }
+
+  return (
+    <DataScreen
+      from={{ ...member, caseCondition: access.caseCondition }}
+      subHeader={<ScreenTitle title="Mis datos" text={`${MSG_MIS_DATOS} ${MSG_MIS_DATOS1}`} />}
+      isButtom
+      onPress={() => goTo('InicioMisDatos')}
+    >
+      {({ name, kinship, basic, contact }) => (
+        <View style={styles.cards}>
+          <Portrait name={name} kinship={kinship} />
+          <DataCard title="Información básica" rows={basic}>
+            <Button
+              text="Ver histórico"
+              variant="outlined"
+              onPress={() => goTo('HistoricoDatos')}
+            />
+            {canEdit && (
+              <Button text="Editar" aria-label="Editar información básica" onPress={infoBasica} />
+            )}
+          </DataCard>
+          <DataCard title="Información de contacto" rows={contact}>
+            <Button
+              text="Editar"
+              aria-label="Editar información de contacto"
+              onPress={infoContacto}
+            />
+          </DataCard>
+          <DataCard title="Contraseña" rows={HIDDEN_PASSWORD}>
+            <Button
+              text="Editar"
+              aria-label="Editar contraseña"
+              onPress={() => goTo('EditarPassword')}
+            />
+          </DataCard>
+          <DeletionCard onPress={elimiarCuenta} />
+        </View>
+      )}
+    </DataScreen>
+  );
+}
+
+const styles = StyleSheet.create({ cards: { gap: 20, padding: 20 } });

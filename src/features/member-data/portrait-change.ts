@@ -1,0 +1,42 @@
+import { GlobalData } from '@/core/global-data';
+import { getDefaultFotoUser } from '@/core/pictures';
+import { getValueFromAsyncStorage, setValueFromAsyncStorage } from '@/core/stored-values';
+import { cambiarFoto } from '@/session/account-services';
+import { useAlertStore } from '@/shell/alert-store';
+import type { PickedFile } from '@/shell/file-picker/picked-file';
+import { ModalFactories } from '@/shell/modal-factories';
+import { usePhotoUserStore } from '@/shell/photo-user-store';
+import { Refusal } from '@/shell/screen/access';
+
+const LARGEST_BYTES = 4_194_304;
+
+type NewPortrait = Pick<PickedFile, 'image' | 'fileName' | 'size'>;
+
+/** What takes the place of a portrait that the member removes. */
+export const noPortrait = (): NewPortrait => ({
+  image: getDefaultFotoUser(),
+  fileName: 'portrait.jpeg',
+  size: 1,
+});
+
+function check({ fileName, size }: NewPortrait): void {
+  // The remote list writes the formats as one text.
+  const formats = String(GlobalData.StringConstants.ARRAY_FORMAT_TYPES_PHOTO).split(/\s*,\s*/);
+  const extension = fileName.split('.').at(-1)?.toLowerCase() ?? '';
+  if (!formats.includes(extension)) throw new Refusal(ModalFactories.errorFormatFile());
+  if (size > LARGEST_BYTES) throw new Refusal(ModalFactories.fileSizeExceed4MB());
+}
+
+/** The portrait that shows everywhere is the one that the service answers, not the one that was sent. */
+export async function enviarFoto(picture: NewPortrait): Promise<void> {
+  check(picture);
+  const { KEY_USER_ID, KEY_FOTO_USER } = GlobalData.StringConstants;
+  const userId = String(await getValueFromAsyncStorage(KEY_USER_ID));
+  const { response, data } = await cambiarFoto({ portrait: picture.image, userId });
+  const stored = data?.[0]?.urlImg;
+  if (Number(response?.responseCode) !== 200 || !stored) throw new Error('La foto no se guardó');
+  const photo = `data:image/jpg;base64,${stored}`;
+  await setValueFromAsyncStorage(KEY_FOTO_USER, photo);
+  usePhotoUserStore.getState().setPhoto(photo);
+  useAlertStore.getState().showAlert({ messageId: 'actualizacionFoto' });
+}

@@ -1,0 +1,75 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { GlobalData } from '@/core/global-data';
+import { Avatar } from '@/kit/avatar/avatar';
+import { useTheme } from '@/kit/context/quorvane-context';
+import { IconButton } from '@/kit/icon-button/icon-button';
+import { Text } from '@/kit/text/text';
+import { CargarArchivo } from '@/shell/file-picker/cargar-archivo';
+import { Permisos } from '@/shell/file-picker/permisos';
+import { usePhotoUser } from '@/shell/header/photo-user';
+import { LayoutActions } from '@/shell/layout-actions';
+import { ModalFactories } from '@/shell/modal-factories';
+import { runTask } from '@/shell/screen/run-task';
+import { enviarFoto, noPortrait } from './portrait-change';
+
+interface PortraitProps {
+  name: string;
+  kinship?: string;
+}
+
+/** Who the member is, and his portrait, which he can change or remove. */
+export function Portrait({ name, kinship }: PortraitProps) {
+  const uri = usePhotoUser() || GlobalData.StringConstants.IMAGEN_PERFIL_DEFAULT;
+  const { main } = useTheme().colors.primaryColors;
+  const [opened, setOpened] = useState<'picker' | 'permissions'>();
+  const close = () => setOpened(undefined);
+
+  function send(picture: Parameters<typeof enviarFoto>[0]) {
+    close();
+    runTask(() => enviarFoto(picture));
+  }
+
+  function getError(failure: unknown) {
+    if (failure === 'permission') return setOpened('permissions');
+    close();
+    LayoutActions.notifyModal(ModalFactories.envioIncidencia);
+  }
+
+  return (
+    <View style={styles.person}>
+      <Avatar
+        src={{ uri }}
+        alt="Tu foto"
+        icon={
+          <IconButton
+            aria-label="Cambiar tu foto"
+            type="regular"
+            name="Pen"
+            onPress={() => setOpened('picker')}
+          />
+        }
+      />
+      <Text variant="h3" bold align="center" caseType="Title Case" style={{ color: main }}>
+        {name}
+      </Text>
+      {kinship && <Text caseType="Title Case">{kinship}</Text>}
+      <CargarArchivo
+        visibleCargarArchivo={opened === 'picker'}
+        title="Foto de perfil"
+        getData={send}
+        getError={getError}
+        selectOpcionPhoto={(visible) => setOpened(visible ? 'picker' : undefined)}
+        deleteImage={() => send(noPortrait())}
+        dismiss={close}
+      />
+      <Permisos
+        visiblePermisos={opened === 'permissions'}
+        title="PERMITIR A BRIMORA EL ACCESO A TUS FOTOS"
+        dismiss={close}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ person: { alignItems: 'center', gap: 8 } });

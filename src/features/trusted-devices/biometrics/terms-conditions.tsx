@@ -1,0 +1,62 @@
+import { useState } from 'react';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { useBottomSheetStore } from '@/core/bottom-sheet-store';
+import { GlobalData } from '@/core/global-data';
+import { Button } from '@/kit/button/button';
+import { ModalActions } from '@/kit/modal/modal-actions';
+import { WebView } from '@/platform/web-view';
+import { TransparentLoading } from '@/shell/loading';
+import { BusyButton } from '../busy-button';
+import { activate, type MemberCredential } from './activation';
+
+const PAUSE_MS = 500;
+
+interface TermsConditionsProps {
+  credential: MemberCredential;
+  onCancel: () => void;
+}
+
+/** Whoever goes on from here has accepted what he read. */
+export function TermsConditions({ credential, onCancel }: TermsConditionsProps) {
+  const { height } = useWindowDimensions();
+  const [pressed, setPressed] = useState<'cancel' | 'continue'>();
+
+  function cancelar() {
+    setPressed('cancel');
+    setTimeout(onCancel, PAUSE_MS);
+  }
+
+  async function continuar() {
+    setPressed('continue');
+    const outcome = await activate(credential);
+    setTimeout(() => useBottomSheetStore.getState().openBottomSheet(outcome), PAUSE_MS);
+  }
+
+  return (
+    <View style={styles.sheet}>
+      <WebView
+        source={{ uri: GlobalData.StringConstants.URL_TERMINOS_CONDICIONES }}
+        label="Términos y Condiciones"
+        loading={<TransparentLoading />}
+        style={{ flex: undefined, height: height * 0.6 }}
+        phone={{ bounces: false, nestedScrollEnabled: true }}
+      />
+      <ModalActions>
+        <Button
+          text="Cancelar"
+          variant="outlined"
+          disabled={pressed !== undefined}
+          onPress={cancelar}
+        />
+        <BusyButton
+          text="Continuar"
+          isBusy={pressed === 'continue'}
+          disabled={pressed === 'cancel'}
+          onPress={continuar}
+        />
+      </ModalActions>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ sheet: { gap: 16 } });

@@ -1,0 +1,87 @@
+import { useState } from 'react';
+import { useBottomSheetStore } from '@/core/bottom-sheet-store';
+import { GlobalData } from '@/core/global-data';
+import { setValueFromAsyncStorage } from '@/core/stored-values';
+import { Button } from '@/kit/button/button';
+import { ModalActions } from '@/kit/modal/modal-actions';
+import { reportLoginKind } from '@/session/keychain';
+import { BusyButton } from '../busy-button';
+import { activate, type MemberCredential } from './activation';
+import { BiometricSheet, useSelfClosing } from './biometric-sheet';
+import { CheckTermsConditions } from './check-terms-conditions';
+import { CancelActivate } from './outcomes';
+import { TermsConditions } from './terms-conditions';
+
+const OFFER_DELAY_MS = 3000;
+
+export interface BiometricOffer extends MemberCredential {
+  /** The terms are accepted already. */
+  check: boolean;
+}
+
+const { openBottomSheet } = useBottomSheetStore.getState();
+
+/** While the flag is set, the private home's reminders wait. */
+const setPending = (isPending: boolean) =>
+  setValueFromAsyncStorage(GlobalData.StringConstants.KEY_ACTIVE_BIOMETRICS, isPending);
+
+/** For a page that has just logged the member in: his home opens first, then the offer. */
+export async function offerBiometricLogin(offer: BiometricOffer): Promise<void> {
+  await setPending(true);
+  setTimeout(() => openBottomSheet(<VerifyIdentity {...offer} />, false), OFFER_DELAY_MS);
+}
+
+/** Offers to sign in with a finger or face from now on. */
+export function VerifyIdentity({ check, ...credential }: BiometricOffer) {
+  const texts = GlobalData.StringConstants;
+  const [isAccepted, setAccepted] = useState(check);
+  const [pressed, setPressed] = useState<'close' | 'allow'>();
+  useSelfClosing();
+
+  function cerrar() {
+    setPressed('close');
+    reportLoginKind(credential, 'sin_otp');
+    openBottomSheet(<CancelActivate />);
+  }
+
+  async function permitir() {
+    setPressed('allow');
+    openBottomSheet(await activate(credential, () => setPending(false)));
+  }
+
+  function openTerms() {
+    const comeBack = () =>
+      openBottomSheet(<VerifyIdentity check={isAccepted} {...credential} />, false);
+    openBottomSheet(<TermsConditions credential={credential} onCancel={comeBack} />, false);
+  }
+
+  return (
+    <BiometricSheet
+      icon="iconTypeDegradate"
+      title={texts.MSG_TITLE_VALIDATE_IDENTITY}
+      infoModal="verificationIdentity"
+      textTerminos={texts.MSG_VALIDATE_IDENTITY_TERMS}
+    >
+      <CheckTermsConditions
+        labelCheck={texts.MSG_ACEPT_TERMS_CONDITIONS}
+        check={isAccepted}
+        onPressCheckbox={() => setAccepted(!isAccepted)}
+        onPressLabel={openTerms}
+      />
+      <ModalActions>
+        <Button
+          text="Cerrar"
+          variant="outlined"
+          disabled={pressed !== undefined}
+          onPress={cerrar}
+        />
+        <BusyButton
+          text="Permitir"
+          isBusy={pressed === 'allow'}
+          disabled={!isAccepted || pressed === 'close'}
+          onPress={permitir}
+        />
+      </ModalActions>
+    </BiometricSheet>
+  );
+}

@@ -1,0 +1,68 @@
+import { reportFirebaseEvent } from '@/core/analytics';
+import { FIREBASE_EVENTS } from '@/core/analytics-events';
+import { GlobalData } from '@/core/global-data';
+import { device } from '@/platform/device';
+import type { Position } from '@/platform/location';
+import { obtenerIpEnSesion } from '@/services/ip-address';
+import { RegisterSecureDevice } from '@/session/account-services';
+import { getLocationDetail } from '@/session/location';
+import { LayoutActions } from '@/shell/layout-actions';
+import { ModalsData } from '@/shell/modals-data';
+import { reloadHoldingStack } from '@/shell/navigation';
+import { showServiceError } from '@/shell/service-error';
+import { memberDocument, thisPhone } from './member';
+import { openCodeSheet } from './one-time-code';
+
+const WRONG_CODE = 301;
+
+/** Answers the service's own code. */
+async function register(verificationCode: string): Promise<number> {
+  const { coords } = GlobalData.getItem('geolocationData') as Position;
+  const { department, country } = await getLocationDetail(coords.latitude, coords.longitude);
+  const { LOCATION_UNDEFINED } = GlobalData.StringConstants;
+  const document = await memberDocument();
+  const operativeSystem = `${device.platform}-${device.systemVersion}`;
+  const { response } = await RegisterSecureDevice({
+    ...document,
+    device: device.name,
+    operativeSystem,
+    department: department ?? LOCATION_UNDEFINED,
+    country: country ?? LOCATION_UNDEFINED,
+    city: LOCATION_UNDEFINED,
+    plataform: 'APP',
+    ipDevice: await obtenerIpEnSesion(),
+    macDevice: await thisPhone(document),
+    verificationCode,
+  });
+  const code = Number(response?.responseCode);
+  if (code === 200) {
+    reportFirebaseEvent(FIREBASE_EVENTS.SUCCESS_DEVICE_REGISTRATION, {
+      descripcion: 'Dispositivo registrado con éxito',
+      document_type: document.documentType,
+      document_number: document.documentNumber,
+      tipoDispositivo: device.name,
+      sistemaOperativo: operativeSystem,
+    });
+  }
+  return code;
+}
+
+/** Registers the phone in hand. False: it failed, and the same code may be tried again. */
+export async function registerSecureDeviceLogic(verificationCode: string): Promise<boolean> {
+  LayoutActions.notifyLoader(true);
+  const code = await register(verificationCode).catch(() => undefined);
+  if (code === 200) {
+    // The list that is built anew takes the loader away.
+    const onPressAction = () => reloadHoldingStack('SecureDevices');
+    LayoutActions.notifyModal(ModalsData('Info', 'successRegisterDeviceSecure', { onPressAction }));
+    return true;
+  }
+  LayoutActions.notifyLoader(false);
+  if (code !== WRONG_CODE) {
+    showServiceError();
+    return false;
+  }
+  const onPressAction = openCodeSheet;
+  LayoutActions.notifyModal(ModalsData('Errors', 'errorInvalidCode', { onPressAction }));
+  return true;
+}

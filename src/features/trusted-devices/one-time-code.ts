@@ -1,0 +1,71 @@
+import { useBottomSheetStore } from '@/core/bottom-sheet-store';
+import { GlobalData } from '@/core/global-data';
+import { isObjEmpty } from '@/core/objects';
+import type { Position } from '@/platform/location';
+import { sendVerificationCode } from '@/session/account-services';
+import { getLocation, LOCATION_REFUSED } from '@/session/location';
+import { LayoutActions } from '@/shell/layout-actions';
+import { ModalsData } from '@/shell/modals-data';
+import { showServiceError } from '@/shell/service-error';
+import { memberDocument } from './member';
+
+/** Where the code goes, and both ways as the member reads them. */
+export interface CodeTarget {
+  isTelefono: boolean;
+  movil: string;
+  email: string;
+}
+
+/** Asked for once in the life of the process. */
+let position: Position | undefined;
+
+export async function sendCode(isTelefono: boolean): Promise<void> {
+  const { response, data } = await sendVerificationCode({
+    ...(await memberDocument()),
+    methodContactMail: !isTelefono,
+    methodContactMovil: isTelefono,
+    messageKey: 'registerDevice',
+  });
+  if (response?.responseCode !== 200 || isObjEmpty(data?.[0])) throw new Error('No code was sent');
+}
+
+export const openCodeSheet = () =>
+  LayoutActions.notifyModal(ModalsData('Info', 'enterSecureCode'), false);
+
+/** The sheet that answers a refused position; nothing for any other failure. */
+function catchGeoLocation(failure: unknown, target: CodeTarget): (() => void) | undefined {
+  const { message } = failure as { message?: string };
+  if (message === LOCATION_REFUSED.final || message === LOCATION_REFUSED.ios) {
+    return () => LayoutActions.notifyModal(ModalsData('Info', 'neverAskAgainLocationPermissions'));
+  }
+  if (message !== LOCATION_REFUSED.again) return undefined;
+  const onPressAction = (_: unknown, key: string | number) =>
+    key === 1 && codigoConfirmacion(target);
+  return () =>
+    LayoutActions.notifyModal(
+      ModalsData('Info', 'requiredGeoLocationPermissions', { onPressAction }),
+    );
+}
+
+async function nextSheet(target: CodeTarget): Promise<(() => void) | undefined> {
+  try {
+    position ??= await getLocation();
+    await sendCode(target.isTelefono);
+  } catch (failure) {
+    return catchGeoLocation(failure, target);
+  }
+  // The sheet that takes the code reads these.
+  GlobalData.setItem('isTelefono', target.isTelefono);
+  GlobalData.setItem('movil', target.movil);
+  GlobalData.setItem('email', target.email);
+  GlobalData.setItem('geolocationData', position);
+  return openCodeSheet;
+}
+
+/** Has the code sent and leads on. False: it failed, and the member may try again where he is. */
+export async function codigoConfirmacion(target: CodeTarget): Promise<boolean> {
+  const open = await nextSheet(target);
+  // The member may have left in the meantime.
+  if (useBottomSheetStore.getState().isVisible) (open ?? showServiceError)();
+  return Boolean(open);
+}

@@ -1,0 +1,27 @@
+import type { SecuredDevice } from '@/session/account-services';
+import { toSecureDeviceView } from './secure-device-view';
+
+const PLACE = { Departamento: 'Santander', Pais: 'Colombia' };
+const UNKNOWN = 'Ubicación, no definida';
+
+const read = (device: Partial<SecuredDevice>) =>
+  toSecureDeviceView({ Plataforma: 'APP', ...PLACE, ...device } as SecuredDevice);
+
+test.each([
+  ['APP', 'android-14', '1 sesión en un teléfono Android'],
+  ['APP', 'ios-17.4', '1 sesión en un teléfono iOS'],
+  ['APP', undefined, '1 sesión en un teléfono iOS'],
+  ['WEB', 'windows-11', '1 sesión en una computadora con Windows'],
+  ['WEB', 'macos-14', '1 sesión en una computadora con macOS'],
+])('a device of the kind %s with %s is %s', (Plataforma, system, text) => {
+  expect(read({ Plataforma, 'Sistema Operativo': system }).messageSession).toBe(text);
+});
+
+test.each([
+  [PLACE, 'Santander, Colombia'],
+  [{ Departamento: UNKNOWN }, UNKNOWN],
+  [{ Departamento: undefined }, 'Colombia'],
+  [{ Departamento: undefined, Pais: undefined }, UNKNOWN],
+])('a device at %j is at "%s"', (place, text) => {
+  expect(read(place).location).toBe(text);
+});

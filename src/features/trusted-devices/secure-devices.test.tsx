@@ -1,0 +1,121 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { getUuidApp, inKeychain, savePass } from '@/session/keychain';
+import { useAlertStore } from '@/shell/alert-store';
+import { useLayoutStatus } from '@/shell/layout-status';
+import { registerNoticePieces } from '@/shell/notices/pieces';
+import { useQuickTime } from '../../../test/quick-time';
+import { requestsTo, signIn, steer, useSandbox } from '../../../test/sandbox';
+import { openRoutes, openScreens } from '../../../test/screen';
+import { EnterSecureCode } from './enter-secure-code';
+import { SecureDevices } from './secure-devices';
+import { SelectMethodVerifyCode } from './select-method-verify-code';
+
+useSandbox();
+useQuickTime();
+registerNoticePieces(() => ({ EnterSecureCode, SelectMethodVerifyCode }));
+
+const open = () => openScreens({ Microfront: () => null, SecureDevices });
+const find = (name: string | RegExp) => screen.findByRole('button', { name });
+const press = async (name: string | RegExp) => fireEvent.press(await find(name));
+const heading = (name: string) => screen.findByRole('heading', { name });
+const devices = () => screen.getAllByRole('button', { name: /^Detalles/ });
+
+function type(code: string) {
+  const boxes = screen.getAllByLabelText(/^Carácter/);
+  boxes.forEach((box, at) => fireEvent.changeText(box, code[at] ?? ''));
+}
+
+test('six devices stand on two pages; a deleted one goes when the back end has confirmed it', async () => {
+  await signIn('10100001');
+  open();
+  expect(await find('Agregar este dispositivo')).toBeEnabled();
+  expect(devices()).toHaveLength(5);
+  await press('Última página');
+  expect(devices()).toHaveLength(1);
+
+  await press('Detalles de Moto G');
+  await press('Eliminar dispositivo');
+  await press('Aceptar');
+  await heading('Dispositivo eliminado');
+  expect(screen.getByText(/^El dispositivo Moto G ha sido eliminado/)).toBeOnTheScreen();
+  expect(devices()).toHaveLength(5);
+  expect(screen.queryByRole('button', { name: 'Última página' })).toBeNull();
+});
+
+test('a phone is confirmed with the code that was sent, and removed with its credential', async () => {
+  await signIn('10100002');
+  await savePass({ documentType: 'CC', documentNumber: '10100002', password: 'x' });
+  open();
+  await press('Agregar este dispositivo');
+  await press('Aceptar');
+  expect(await screen.findByRole('radio', { name: '300****002' })).toBeChecked();
+  expect(screen.getByRole('radio', { name: 'and**********@correo.test' })).not.toBeChecked();
+  await press('Enviar');
+
+  await heading('Revisa tu celular');
+  for (const [code, error] of [
+    ['12345', 'Campo requerido.'],
+    ['12a456', 'Ingresa solo números.'],
+  ]) {
+    type(code);
+    await press('Aceptar');
+    expect(screen.getByText(error)).toBeOnTheScreen();
+  }
+  type('654321');
+  await press('Aceptar');
+  await heading('Código incorrecto');
+  await press('Cerrar');
+  await heading('Revisa tu celular');
+  expect(
+    screen
+      .getAllByLabelText(/^Carácter/)
+      .map(({ props }) => props.value)
+      .join(''),
+  ).toBe('');
+  type('123456');
+  const accept = await find('Aceptar');
+  fireEvent.press(accept);
+  fireEvent.press(accept);
+  await heading('Dispositivo registrado como seguro');
+  expect(useLayoutStatus.getState().loader).toBe(true);
+  expect(await requestsTo('get-verification-code')).toHaveLength(1);
+  const registrations = await requestsTo('update-secure-device');
+  expect(registrations.map(({ payload }) => payload.verificationCode)).toEqual([
+    '654321',
+    '123456',
+  ]);
+  expect(registrations[1].payload).toMatchObject({
+    device: 'iPhone de Elena',
+    operativeSystem: 'ios-18.1',
+    department: 'Bogotá',
+    country: 'Colombia',
+    macDevice: await getUuidApp('CC10100002'),
+  });
+
+  await press('Aceptar');
+  await press('Detalles de iPhone de Elena');
+  expect(useLayoutStatus.getState().loader).toBe(false);
+  expect(openRoutes()).toEqual(['Microfront', 'SecureDevices']);
+  expect(await find('Agregar este dispositivo')).toBeDisabled();
+
+  await press('Eliminar dispositivo');
+  await press('Aceptar');
+  await heading('Dispositivo eliminado');
+  expect(await inKeychain('CC10100002')).toBe(false);
+  expect(screen.getByText('Sin dispositivos registrados')).toBeOnTheScreen();
+  expect(await find('Agregar este dispositivo')).toBeEnabled();
+});
+
+test('a deletion that the back end refuses keeps the device and leads home', async () => {
+  await signIn('10100001');
+  open();
+  await press('Detalles de Pixel 7');
+  const answer = { response: { responseCode: 500 } };
+  await steer({ rule: { match: 'delete-secure-device', do: 'body', json: answer } });
+  await press('Eliminar dispositivo');
+  await press('Aceptar');
+  await screen.findByText('Algo salió mal');
+  expect(screen.getByRole('button', { name: 'Detalles de Pixel 7' })).toBeOnTheScreen();
+  act(() => useAlertStore.getState().closeAlert());
+  await waitFor(() => expect(openRoutes()).toEqual(['Microfront']));
+});

@@ -1,0 +1,60 @@
+import { GlobalData } from '@/core/global-data';
+import { Button } from '@/kit/button/button';
+import { Text } from '@/kit/text/text';
+import { LayoutActions } from '@/shell/layout-actions';
+import { Pager } from '@/shell/lists/pager';
+import { ModalsData } from '@/shell/modals-data';
+import { navigationRef } from '@/shell/navigation';
+import { DataScreen } from '@/shell/screen/data-screen';
+import { ScreenTitle } from '@/shell/screen/screen-title';
+import { SecureDeviceCard } from './secure-device-card';
+import { useSecureDevices } from './use-secure-devices';
+
+const PER_PAGE = 5;
+
+function registerThisPhone() {
+  const onPressAction = (_: unknown, key: string | number) =>
+    key === 1 && LayoutActions.notifyModal(ModalsData('Info', 'codeSecure'), false);
+  LayoutActions.notifyModal(ModalsData('Info', 'registerDeviceSecure', { onPressAction }));
+}
+
+/** The phones and computers that need no code to enter the member's account. */
+export function SecureDevices() {
+  const { loaded, data, alreadyRegisterDevice, deleteSecureDeviceMac } = useSecureDevices();
+  return (
+    <DataScreen
+      from={loaded}
+      subHeader={
+        <ScreenTitle title="Mis dispositivos seguros" text="Dispositivos con acceso a tu cuenta" />
+      }
+      isButtom
+      onPress={navigationRef.goBack}
+      withScroll={false}
+    >
+      {() => (
+        <Pager
+          // After a deletion the list begins at its first page.
+          key={data.length}
+          data={data}
+          numItems={PER_PAGE}
+          keyExtractor={({ macId }) => macId}
+          renderItem={({ item }) => <SecureDeviceCard {...item} onDelete={deleteSecureDeviceMac} />}
+          ListEmptyComponent={
+            <Text variant="h4" align="center" style={{ marginTop: 40 }}>
+              Sin dispositivos registrados
+            </Text>
+          }
+          beforePager={
+            <Button
+              text={GlobalData.StringConstants.MSG_ADD_DEVICE_SECURE}
+              caseType="Capitalize"
+              disabled={alreadyRegisterDevice}
+              onPress={registerThisPhone}
+            />
+          }
+          renderPagination={data.length > PER_PAGE}
+        />
+      )}
+    </DataScreen>
+  );
+}

@@ -1,0 +1,54 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+import * as expoLocation from 'expo-location';
+import { device } from '@/platform/device';
+import { LayoutActions } from '@/shell/layout-actions';
+import { ModalsData } from '@/shell/modals-data';
+import { registerNoticePieces } from '@/shell/notices/pieces';
+import { phone } from '../../../test/device';
+import { useQuickTime } from '../../../test/quick-time';
+import { requestsTo, signIn, useSandbox } from '../../../test/sandbox';
+import { openScreens } from '../../../test/screen';
+import { EnterSecureCode } from './enter-secure-code';
+import { SelectMethodVerifyCode } from './select-method-verify-code';
+
+useSandbox();
+useQuickTime();
+registerNoticePieces(() => ({ EnterSecureCode, SelectMethodVerifyCode }));
+afterEach(() => jest.restoreAllMocks());
+
+async function open(documentNumber: string) {
+  await signIn(documentNumber);
+  openScreens({ Microfront: () => null });
+  LayoutActions.notifyModal(ModalsData('Info', 'codeSecure'));
+  return screen.findByRole('button', { name: 'Enviar' });
+}
+
+test('who can be reached nowhere sends nothing', async () => {
+  expect(await open('10100020')).toBeDisabled();
+  expect(screen.queryByRole('radio')).toBeNull();
+});
+
+test('without a position no code is sent, and the member may try again', async () => {
+  jest.replaceProperty(device, 'platform', 'android');
+  jest.spyOn(expoLocation, 'getCurrentPositionAsync').mockRejectedValueOnce(new Error('No signal'));
+  fireEvent.press(await open('10100001'));
+  await screen.findByText('Algo salió mal');
+
+  phone.location = 'denied';
+  fireEvent.press(await screen.findByRole('radio', { name: /correo/ }));
+  fireEvent.press(screen.getByRole('button', { name: 'Enviar' }));
+  await screen.findByRole('heading', { name: 'No se podrá registrar' });
+  expect(await requestsTo('get-verification-code')).toHaveLength(0);
+
+  phone.location = 'granted';
+  fireEvent.press(screen.getByRole('button', { name: 'Permitir' }));
+  await screen.findByRole('heading', { name: 'Revisa tu correo' });
+  const [{ payload }] = await requestsTo('get-verification-code');
+  expect(payload).toEqual({
+    documentType: 'CC',
+    documentNumber: '10100001',
+    methodContactMail: true,
+    methodContactMovil: false,
+    messageKey: 'registerDevice',
+  });
+});

@@ -1,0 +1,72 @@
+import { useEffect, useState } from 'react';
+import { reportFirebaseEvent } from '@/core/analytics';
+import { FIREBASE_EVENTS } from '@/core/analytics-events';
+import { GlobalData } from '@/core/global-data';
+import { deleteSecureDevice, getSecureDevices } from '@/session/account-services';
+import { deletePass } from '@/session/keychain';
+import { LayoutActions } from '@/shell/layout-actions';
+import { ModalsData } from '@/shell/modals-data';
+import { goToHome } from '@/shell/navigation';
+import { runTask } from '@/shell/screen/run-task';
+import { useScreenData } from '@/shell/screen/use-screen-data';
+import { memberDocument, thisPhone } from './member';
+import { toSecureDeviceView } from './secure-device-view';
+
+async function loadData() {
+  const document = await memberDocument();
+  const { response, data } = await getSecureDevices(document);
+  const devices = response?.responseCode === 200 ? data?.[0]?.securedDevices : undefined;
+  return {
+    document,
+    ownId: await thisPhone(document),
+    devices: (devices ?? []).map(toSecureDeviceView),
+  };
+}
+
+/** The member's trusted devices, and how to take one off the list. */
+export function useSecureDevices() {
+  const loaded = useScreenData({ load: loadData, leave: goToHome });
+  const [deleted, setDeleted] = useState<string[]>([]);
+  const data = loaded.data?.devices.filter(({ macId }) => !deleted.includes(macId)) ?? [];
+
+  // A registration leaves the loader on until the list is here again.
+  useEffect(() => {
+    if (loaded.status !== 'pending') LayoutActions.notifyLoader(false);
+  }, [loaded.status]);
+
+  async function deleteDevice(macId: string, deviceName: string) {
+    if (!loaded.data) return;
+    const { document, ownId } = loaded.data;
+    const { response } = await deleteSecureDevice({ ...document, macId });
+    if (response?.responseCode !== 200) throw new Error('The device was not deleted');
+    if (macId === ownId) await deletePass(macId);
+    setDeleted((before) => [...before, macId]);
+    const { MSG_TITLE_DEVICE_SUCCESS_DELETE, MSG_DEVICE_SUCCESS_DELETE } =
+      GlobalData.StringConstants;
+    LayoutActions.notifyModal({
+      title: MSG_TITLE_DEVICE_SUCCESS_DELETE,
+      content: MSG_DEVICE_SUCCESS_DELETE.replace('{1}', () => deviceName),
+      textoBtn: 'Aceptar',
+    });
+  }
+
+  function deleteSecureDeviceMac(macId: string) {
+    const { deviceName = '' } = data.find((device) => device.macId === macId) ?? {};
+    reportFirebaseEvent(FIREBASE_EVENTS.DELETE_SECURE_DEVICE, {
+      descripcion: 'Usuario eliminó un dispositivo seguro',
+      nombreDispositivo: deviceName,
+      document_type: loaded.data?.document.documentType,
+      document_number: loaded.data?.document.documentNumber,
+    });
+    const onPressAction = (_: unknown, key: string | number) =>
+      key === 1 && runTask(() => deleteDevice(macId, deviceName), goToHome);
+    LayoutActions.notifyModal(ModalsData('Info', 'deleteDeviceSecure', { onPressAction }));
+  }
+
+  return {
+    loaded,
+    data,
+    alreadyRegisterDevice: data.some(({ macId }) => macId === loaded.data?.ownId),
+    deleteSecureDeviceMac,
+  };
+}

@@ -1,0 +1,75 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { setValueFromAsyncStorage } from '@/core/stored-values';
+import { ObserverContracts } from '@/session/observer-contracts';
+import type { ContractRecord } from '@/session/records';
+import { openRoutes, openScreens } from '../../../test/screen';
+import { Container } from '../container/container';
+import { changeContractAndNavigate } from '../contract-change';
+
+const contract = (famUsr: string, namePlan: string) =>
+  ({ numContrato: '200100', famUsr, namePlan }) as ContractRecord;
+
+const CONTRACTS = [contract('1', 'BRIMORA PLENO'), contract('2', 'OVELIA INTEGRAL')];
+
+const Screen = () => <Container />;
+const later = (ms: number) => act(async () => jest.advanceTimersByTime(ms));
+const press = (name: string | RegExp, role = 'button') =>
+  act(async () => void fireEvent.press(screen.getByRole(role as 'button', { name })));
+
+async function openSelector() {
+  await press(/Brimora Pleno/);
+  await later(1300);
+}
+
+beforeEach(async () => {
+  // Read before: the notice that would go first.
+  await setValueFromAsyncStorage('showNewMethodPay-null', true);
+  jest.useFakeTimers();
+  ObserverContracts.onNativeChange(changeContractAndNavigate);
+  ObserverContracts.contracts = CONTRACTS;
+  ObserverContracts.contractSelected = CONTRACTS[0];
+});
+afterEach(() => jest.useRealTimers());
+
+test('another contract rebuilds the screens, shows in the header and is confirmed', async () => {
+  openScreens({ Microfront: Screen, InicioPago: Screen, PagarFactura: Screen });
+  await openSelector();
+  await press(/Ovelia Integral/, 'radio');
+  await press('Aceptar');
+  expect(openRoutes()).toEqual(['InicioPago']);
+  expect(screen.getByText('Contrato: 200100 - 2')).toBeOnTheScreen();
+
+  await later(3200);
+  expect(screen.queryByText('Cambio de contrato exitoso')).toBeNull();
+  await later(100);
+  expect(screen.getByText('Cambio de contrato exitoso')).toBeOnTheScreen();
+});
+
+test('without another choice nothing changes', async () => {
+  openScreens({ Microfront: Screen, InicioPago: Screen });
+  await openSelector();
+  await press('Aceptar');
+  await press(/Brimora Pleno/, 'radio');
+  await press('Aceptar');
+  await later(3300);
+  expect(openRoutes()).toEqual(['Microfront', 'InicioPago']);
+  expect(screen.getByText('Selecciona un contrato')).toBeOnTheScreen();
+});
+
+test('a change that could not be kept is not called a success', async () => {
+  openScreens({ Microfront: Screen });
+  await openSelector();
+  await press(/Ovelia Integral/, 'radio');
+  jest.spyOn(ObserverContracts, 'notify').mockResolvedValueOnce();
+  await press('Aceptar');
+  await later(3300);
+  expect(screen.queryByText('Cambio de contrato exitoso')).toBeNull();
+  expect(screen.getAllByText('Algo salió mal')).not.toHaveLength(0);
+});
+
+test('a member with one contract has nothing to choose', () => {
+  ObserverContracts.contracts = CONTRACTS.slice(0, 1);
+  openScreens({ Microfront: Screen });
+  expect(screen.getByText('Brimora Pleno')).toBeOnTheScreen();
+  expect(screen.queryByRole('button', { name: /Brimora Pleno/ })).toBeNull();
+});

@@ -1,0 +1,125 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { setMultiValuesFromAsyncStorage } from '@/core/stored-values';
+import { useAuthStore } from '@/session/auth-store';
+import { useMicroFront } from '@/web-apps/hosts-store';
+import { signIn, steer, useSandbox } from '../../../test/sandbox';
+import { openRoutes, openScreens } from '../../../test/screen';
+import { LayoutActions } from '../layout-actions';
+import { useLayoutStatus } from '../layout-status';
+import { navigationRef } from '../navigation';
+import { useNavGuide } from '../tour/nav-guide';
+import { handleSidebarAction, handleSidebarNavigation, onCloseSession } from './menu-actions';
+import type { TypedList } from './menu-document';
+import { type MenuItem, validateMenuItems } from './menu-items';
+
+useSandbox();
+
+const item = (action: string): MenuItem => ({ id: action, titulo: 'Propio', action });
+
+const entry = (view: string, title?: string, visible = true) => ({
+  mapValue: {
+    fields: {
+      ...(title && { title: { stringValue: title } }),
+      visible: { booleanValue: visible },
+      action: { mapValue: { fields: { view: { stringValue: view } } } },
+    },
+  },
+});
+
+describe("a feature home's cards", () => {
+  test('follow the document: its order, its titles, what it shows, across its groups', () => {
+    const groups: TypedList[] = [
+      { values: [entry('MetodosPago', 'PAGOS'), entry('MiCarne', 'Carné', false)] },
+      {},
+      {
+        values: [
+          entry('Elsewhere', 'Otra'),
+          entry('MisDatos', 'Datos'),
+          entry('MetodosPago', 'Otra vez'),
+        ],
+      },
+    ];
+    const cards = validateMenuItems(groups, ['MisDatos', 'MiCarne', 'MetodosPago'].map(item));
+    expect(cards.map(({ action, titulo }) => [action, titulo])).toEqual([
+      ['MetodosPago', 'PAGOS'],
+      ['MisDatos', 'Datos'],
+      ['MetodosPago', 'Otra vez'],
+    ]);
+  });
+
+  test('fail without a menu or a title, so that the home can say so', () => {
+    expect(() => validateMenuItems(undefined, [item('MisDatos')])).toThrow();
+    expect(() =>
+      validateMenuItems([{ values: [entry('MisDatos')] }], [item('MisDatos')]),
+    ).toThrow();
+  });
+});
+
+const Home = () => null;
+
+describe('the sidebars', () => {
+  const open = (side: 'left' | 'right') => act(() => LayoutActions.notifySideBar(side, true));
+
+  beforeEach(async () => {
+    await signIn('10100001');
+    await setMultiValuesFromAsyncStorage({ lastTime: new Date(2024, 2, 5, 9, 7).getTime() });
+    useAuthStore.getState().setUserLoggin(true);
+  });
+
+  test('a start without the menu is made good at the next opening', async () => {
+    await steer({ rule: { match: 'get-dynamic-data-list', do: 'status', times: 4 } });
+    openScreens({ Home });
+    open('right');
+    expect(await screen.findByText('No pudimos cargar esta información.')).toBeOnTheScreen();
+    expect(screen.getByRole('button', { name: 'Cerrar sesión' })).toBeOnTheScreen();
+    expect(screen.getByText('05/03/2024 a las 09:07')).toBeOnTheScreen();
+
+    fireEvent.press(screen.getByRole('button', { name: 'Cerrar el perfil' }));
+    open('right');
+    expect(await screen.findByRole('button', { name: 'Cambiar contraseña' })).toBeOnTheScreen();
+    expect(screen.getAllByRole('button', { name: 'Cerrar sesión' })).toHaveLength(1);
+  });
+
+  test('an entry opens its screen, with the parameters that the profile menu brings', async () => {
+    openScreens({ Home }, { others: ['PagarFactura', 'InicioMisDatos'] });
+    open('left');
+    fireEvent.press(await screen.findByRole('button', { name: 'Opciones de Pagos' }));
+    fireEvent.press(screen.getByRole('button', { name: 'Pagar factura' }));
+    expect(openRoutes()).toEqual(['Home', 'PagarFactura']);
+    await waitFor(() => expect(screen.queryByText('Pagar factura')).toBeNull());
+
+    const action = { type: 'navigateToApp', view: 'InicioMisDatos', params: '{"from": "menu"}' };
+    act(() => void handleSidebarAction(() => {}, { action }));
+    expect(navigationRef.currentRoute()?.params).toEqual({ from: 'menu' });
+    act(() => void handleSidebarAction(() => {}, { action: { ...action, params: 'no JSON' } }));
+    expect(navigationRef.currentRoute()?.params).toEqual({});
+  });
+
+  test('an entry of the private page moves the page and comes back to it', async () => {
+    openScreens({ Microfront: Home, InicioPago: Home });
+    const close = jest.fn();
+    handleSidebarNavigation(close, 'navigate', undefined, '//autorizaciones');
+    expect(close).toHaveBeenCalled();
+    const { uri, navigatedFromSidebar } = useMicroFront.getState();
+    expect([uri.endsWith('/autorizaciones'), navigatedFromSidebar]).toEqual([true, true]);
+    await waitFor(() => expect(openRoutes()).toEqual(['Microfront']));
+  });
+
+  test('"Cerrar sesión" ends the session', async () => {
+    const exit = jest.fn(async () => {});
+    onCloseSession(exit);
+    openScreens({ Home });
+    open('right');
+    fireEvent.press(await screen.findByRole('button', { name: 'Cerrar sesión' }));
+    await waitFor(() => expect(useLayoutStatus.getState().sideBarRightOpen).toBe(false));
+    expect(exit).toHaveBeenCalledTimes(1);
+  });
+
+  test('the tour starts at home, a moment after the menu has closed', async () => {
+    openScreens({ Microfront: Home, InicioPago: Home });
+    open('left');
+    fireEvent.press(await screen.findByRole('button', { name: 'Conoce la aplicación' }));
+    expect([openRoutes(), useNavGuide.getState().step]).toEqual([['Microfront'], 0]);
+    await waitFor(() => expect(useNavGuide.getState().step).toBe(1));
+  });
+});

@@ -1,0 +1,10 @@
+import { useEffect } from 'react';
+import { reportFirebaseEvent } from '@/core/analytics';
+import type { AnalyticsEvent } from '@/core/analytics-events';
+
+/** For the reports that count how often a screen is drawn, its loader included. */
+export function useDrawnEvent(event: AnalyticsEvent, description?: string): void {
+  useEffect(() => {
+    reportFirebaseEvent(event, description ? { description } : undefined);
+  });
+}

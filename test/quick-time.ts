@@ -1,0 +1,13 @@
+const RATE = 20;
+const { setTimeout: wait } = global;
+
+/** Sheets, pauses and time limits of this test file take a twentieth of their time. */
+export function useQuickTime(): void {
+  const quick = (run: () => void, ms = 0) => wait(run, ms / RATE);
+  beforeAll(() => {
+    global.setTimeout = quick as typeof setTimeout;
+  });
+  afterAll(() => {
+    global.setTimeout = wait;
+  });
+}
