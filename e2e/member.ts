@@ -25,6 +25,16 @@ export async function signIn(page: Page, number: string, name: string): Promise<
   await openLogin(page);
   await enter(page, number);
   await expect(home(page).getByRole('heading', { name: `Hola, ${name}` })).toBeVisible();
+  await readReminders(page);
+}
+
+/** What greets a member after his first login; only those with several contracts see both. */
+async function readReminders(page: Page): Promise<void> {
+  const contract = page.getByRole('button', { name: 'Continuar' });
+  const payments = page.getByRole('button', { name: 'Entendido' });
+  await expect(contract.or(payments)).toBeVisible();
+  if (await contract.isVisible()) await contract.click();
+  await payments.click();
 }
 
 export async function openRoute(page: Page, route: string): Promise<void> {

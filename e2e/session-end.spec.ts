@@ -31,5 +31,5 @@ test('a session that the ticket server has forgotten ends with one notice', asyn
   await expect(publicPage(page).getByLabel('Contraseña')).toBeVisible();
   await expect(sheet).toBeHidden();
   const { log } = await sandboxRecord();
-  expect(log.filter(({ path }) => path.includes('delete-token'))).toHaveLength(1);
+  expect(log.filter(({ path }: { path: string }) => path.includes('delete-token'))).toHaveLength(1);
 });

@@ -12,6 +12,11 @@ import type { BiometryType } from '@/platform/types';
 
 type Access = 'granted' | 'denied' | 'blocked';
 
+interface Coordinates {
+  latitude: number;
+  longitude: number;
+}
+
 const newPhone = () => ({
   /** What it reads, and what the next touch of the sensor comes to. */
   biometry: 'TouchID' as BiometryType | null,
@@ -20,7 +25,8 @@ const newPhone = () => ({
   credentials: new Map<string, string>(),
   isOnline: true,
   location: 'granted' as Access,
-  position: { latitude: 4.711, longitude: -74.0721 },
+  /** Null where there is no signal. */
+  position: { latitude: 4.711, longitude: -74.0721 } as Coordinates | null,
   camera: 'granted' as Access,
   /** What the member chooses next; null when he changes his mind. */
   picture: null as Omit<Picture, 'base64'> | null,
@@ -125,7 +131,10 @@ jest.mock('expo-location', () => ({
   hasServicesEnabledAsync: async () => true,
   getForegroundPermissionsAsync: async () => mockPermission(mockPhone.location),
   requestForegroundPermissionsAsync: async () => mockPermission(mockPhone.location),
-  getCurrentPositionAsync: async () => ({ coords: mockPhone.position, timestamp: Date.now() }),
+  getCurrentPositionAsync: async () => {
+    if (!mockPhone.position) throw new Error('There is no signal');
+    return { coords: mockPhone.position, timestamp: Date.now() };
+  },
 }));
 
 const mockPickedPicture = () => {

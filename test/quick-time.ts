@@ -6,6 +6,8 @@ export function useQuickTime(): void {
   const quick = (run: () => void, ms = 0) => wait(run, ms / RATE);
   beforeAll(() => {
     global.setTimeout = quick as typeof setTimeout;
+    // Time passes between the steps as well, so screens change by themselves.
+    Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: false });
   });
   afterAll(() => {
     global.setTimeout = wait;

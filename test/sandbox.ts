@@ -52,3 +52,14 @@ export async function requestsTo(path: string): Promise<SeenRequest[]> {
   const { log } = await (await app.request('/sandbox')).json();
   return log.filter((request: SeenRequest) => request.path.includes(path));
 }
+
+interface SeenEvent {
+  name: string;
+  params: Record<string, unknown>;
+}
+
+/** What the analytics events of a name have told since the test began. */
+export async function eventsNamed(name: string): Promise<SeenEvent['params'][]> {
+  const { events }: { events: SeenEvent[] } = await (await app.request('/sandbox')).json();
+  return events.filter((event) => event.name === name).map(({ params }) => params);
+}

@@ -4,10 +4,13 @@ const { readFileSync } = require('node:fs');
 const { join } = require('node:path');
 const { sandbox } = require('./addresses');
 
+/** A build without these does without what they are for. */
 const OPTIONAL = [
   'EXPO_PUBLIC_ANALYTICS_URL',
   'EXPO_PUBLIC_REPORTS_URL',
   'EXPO_PUBLIC_TEST_DOCUMENT_URL',
+  'EXPO_PUBLIC_MICROFRONT_LOCAL_URL',
+  'EXPO_PUBLIC_TRACKING_SERVER_URL',
 ];
 
 /** The settings with which the application talks to the sandbox. */
@@ -24,13 +27,14 @@ function sandboxSettings() {
 
 /** Stops a build that lacks a setting; answers a text that changes whenever a setting does. */
 function checkBuildSettings(env = process.env) {
-  const names = Object.keys(sandboxSettings());
-  const missing = names.filter((name) => !env[name] && !OPTIONAL.includes(name));
+  const missing = Object.keys(sandboxSettings()).filter(
+    (name) => !env[name] && !OPTIONAL.includes(name),
+  );
   if (missing.length > 0) {
     throw new Error(`These build settings are missing from the environment: ${missing.join(', ')}`);
   }
-  const values = names.map((name) => [name, env[name] ?? '']);
-  return createHash('sha256').update(JSON.stringify(values)).digest('hex');
+  const settings = Object.entries(env).filter(([name]) => name.startsWith('EXPO_PUBLIC_'));
+  return createHash('sha256').update(JSON.stringify(settings.sort())).digest('hex');
 }
 
 module.exports = { sandboxSettings, checkBuildSettings };

@@ -15,14 +15,13 @@ const PERMISSIONS = [
   'INTERNET',
   'USE_BIOMETRIC',
   'USE_FINGERPRINT',
-  'VIBRATE',
   'WRITE_EXTERNAL_STORAGE',
 ];
 
 function generate() {
   const copy = mkdtempSync(join(tmpdir(), 'native-'));
-  for (const name of ['package.json', 'app.json', 'src/assets', 'node_modules/expo/package.json']) {
-    if (name.startsWith('node_modules')) continue;
+  process.once('exit', () => rmSync(copy, { recursive: true }));
+  for (const name of ['package.json', 'app.json', 'src/assets']) {
     cpSync(join(root, name), join(copy, name), { recursive: true });
   }
   symlinkSync(join(root, 'node_modules'), join(copy, 'node_modules'));
@@ -52,8 +51,6 @@ function findings(copy) {
   return found;
 }
 
-const copy = generate();
-const found = findings(copy);
-rmSync(copy, { recursive: true });
+const found = findings(generate());
 for (const line of found) console.error(line);
 process.exit(found.length > 0 ? 1 : 0);

@@ -36,6 +36,16 @@ async function waitFor(address, child, name) {
   }
 }
 
+/** Asking for the script makes the bundler build it, so that the first visitor doesn't wait. */
+async function buildScript(html) {
+  const [, script] = html.match(/<script src="([^"]+)"/) ?? [];
+  if (!script) return;
+  const response = await fetch(new URL(script, ADDRESSES.application));
+  const text = await response.text();
+  // The page comes as soon as the source is mended, so this doesn't stop the servers.
+  if (!response.ok) console.error(JSON.parse(text).message.split('\n    at ')[0]);
+}
+
 /**
  * Settings of the environment win over the sandbox's own. With the folder of a built page, that
  * page is served instead of one that follows the source.
@@ -63,17 +73,19 @@ async function startServers(builtPage) {
   const stop = () => {
     for (const child of children) {
       // The whole group: both start processes of their own.
-      if (child.exitCode === null) process.kill(-child.pid, 'SIGTERM');
+      if (child.exitCode !== null) continue;
+      try {
+        process.kill(-child.pid, 'SIGTERM');
+      } catch {
+        // Somebody else has ended it; the other one must still stop.
+      }
     }
   };
   process.once('exit', stop);
   for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP']) process.once(signal, () => process.exit(0));
 
   await waitFor(`${ADDRESSES.sandbox}/sandbox`, sandbox, 'The sandbox');
-  const html = await waitFor(ADDRESSES.application, page, 'The application');
-  // Asking once makes the bundler build, so that the first visitor doesn't wait.
-  const [, script] = html.match(/<script src="([^"]+)"/) ?? [];
-  if (script) await waitFor(new URL(script, ADDRESSES.application).href, page, 'The application');
+  await buildScript(await waitFor(ADDRESSES.application, page, 'The application'));
   return { children, ADDRESSES };
 }
 

@@ -42,6 +42,14 @@ export function transformformatJson(text: string): unknown {
   return parsed === json ? getJsonParseOrValue(text) : parsed;
 }
 
+export function excludeProperties<T extends object, Name extends keyof T>(
+  record: T,
+  names: readonly Name[],
+): Omit<T, Name> {
+  const kept = Object.entries(record).filter(([name]) => !names.includes(name as Name));
+  return Object.fromEntries(kept) as Omit<T, Name>;
+}
+
 export function removeDuplicates<T>(list: readonly T[]): T[] {
   return [...new Set(list)];
 }

@@ -1,5 +1,5 @@
 const SECRET_NAME =
-  /passw|pwd|^pass$|clave|token|ticket|^tgt$|^st$|secret|credential|authoriza|autoriza$|services_en|cookie|hash|_key$|apikey|umbra|obsidian/i;
+  /passw|pwd|^pass$|clave|token|ticket|^tgt$|^st$|secret|credential|authoriza|autoriza$|services_en|cookie|hash|_key$|apikey|apiuser|sec$|umbra|obsidian/i;
 
 /** For everything that people read on a screen or in a log. Any value under a secret's name is hidden. */
 export function maskSecrets(value: unknown, name = ''): unknown {

@@ -14,7 +14,7 @@ interface Collector {
 type Value = string | number | boolean | null | undefined;
 type Names = Record<string, unknown>;
 
-const CREDENTIAL = /authoriz|token|ticket|cookie|passw|secret|key|jwe/i;
+const CREDENTIAL = /authoriz|token|ticket|cookie|passw|sec|key|jwe|apiuser/i;
 
 let first: Collector | undefined;
 let second: Collector | undefined;

@@ -13,5 +13,7 @@ export function PdfView({ path, height, onError }: PdfViewProps) {
     }, onError);
     return () => URL.revokeObjectURL(made);
   }, [path]);
-  return <iframe title="PDF" src={address} style={{ border: 0, width: '100%', height }} />;
+  return (
+    <iframe title="PDF" src={address || undefined} style={{ border: 0, width: '100%', height }} />
+  );
 }

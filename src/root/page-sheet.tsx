@@ -21,7 +21,9 @@ export function PageSheet({ url, buttons, callerKey }: PageSheetProps) {
   const closeBottomSheet = useBottomSheetStore((state) => state.closeBottomSheet);
   return (
     <View>
-      <WebView source={{ uri: url }} style={{ height: height * 0.6 }} />
+      <View style={{ height: height * 0.6 }}>
+        <WebView source={{ uri: url }} />
+      </View>
       <View style={styles.buttons}>
         {buttons.map(({ onPressEventKey, ...button }) => (
           <Button

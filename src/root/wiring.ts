@@ -9,6 +9,8 @@ import { initParameters } from '@/session/start-parameters';
 import { changeContractAndNavigate } from '@/shell/contract-change';
 import { onCloseSession } from '@/shell/menus/menu-actions';
 import { navigationRef } from '@/shell/navigation';
+// Modules start when they are first used, and this one must know the connection by then.
+import '@/shell/observer-connection';
 import { registerNoticePieces } from '@/shell/notices/pieces';
 import { MicrofrontEvents } from '@/web-apps/bridge';
 import { registerBridgeEvents } from './bridge-events';

@@ -6,7 +6,7 @@ import {
   type ServiceResult,
   sendRequest,
 } from './request';
-import { forgetCredential } from './tickets';
+import { forgetCredential, storedTicket } from './tickets';
 
 const MOST_REPEATS = 2;
 
@@ -34,6 +34,7 @@ export async function callService(call: ServiceCall): Promise<ServiceResult> {
     firstRenews = renews,
     ...request
   } = call;
+  const session = await storedTicket();
   for (let repeats = 0; ; repeats += 1) {
     const sent = await serviceHeaders(headers, extraHeaders);
     const { ticket, status, dataBody } = await sendRequest({
@@ -43,13 +44,27 @@ export async function callService(call: ServiceCall): Promise<ServiceResult> {
     });
     if (status !== 401 || repeats === MOST_REPEATS || renews.length === 0)
       return { status, dataBody };
-    const used = { access_token: String(sent.Authorization), ticket_st: ticket, ticket_tgt: null };
+    const used = {
+      access_token: String(sent.Authorization),
+      ticket_st: ticket,
+      ticket_tgt: session,
+    };
     const refused = repeats === 0 ? firstRenews : renews;
     for (const key of refused) await forgetCredential(key, used[key]);
   }
 }
 
 type FailureText = string | ((result: ServiceResult) => string);
+
+/** An answer with another status than 200, or none. */
+export class RefusedCall extends Error {
+  constructor(
+    message: string,
+    readonly result: ServiceResult,
+  ) {
+    super(message);
+  }
+}
 
 /** The whole result; any status but 200 fails with the text, which may name the status. */
 export async function checkedService(
@@ -58,7 +73,7 @@ export async function checkedService(
 ): Promise<ServiceResult> {
   const result = await callService(call);
   if (result.status === 200) return result;
-  throw new Error(typeof failure === 'string' ? failure : failure(result));
+  throw new RefusedCall(typeof failure === 'string' ? failure : failure(result), result);
 }
 
 /** The answer's body alone. */

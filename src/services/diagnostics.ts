@@ -3,7 +3,7 @@ import { GlobalData } from '@/core/global-data';
 import { maskSecrets } from '@/core/secrets';
 import { settings } from '@/core/settings';
 import { trackingHeaders } from './diagnostics-device';
-import type { ServiceRequest, ServiceResult } from './request';
+import type { SentResult, ServiceRequest, ServiceResult } from './request';
 
 /*
  * Developers' aids of pre-production builds: requests and answers are reported to a tracking
@@ -64,18 +64,30 @@ export async function replacedAnswer(request: ServiceRequest): Promise<ServiceRe
   return active() ? storedAnswer(request) : { dataBody: {} };
 }
 
-async function reportFailure(request: ServiceRequest, result: ServiceResult, error?: Error) {
+function durations([started, hadTicket, hadEnvelope, answered]: number[]) {
+  const seconds = (from: number, to: number) => ((to - from) / 1000).toFixed(2);
+  return {
+    totalTimeST: seconds(started, hadTicket),
+    totalTimeJWE: seconds(hadTicket, hadEnvelope),
+    totalTimeFetch: seconds(hadEnvelope, answered),
+    totalTimeAll: seconds(started, answered),
+  };
+}
+
+async function reportFailure(request: ServiceRequest, result: SentResult, error?: Error) {
   const headers = await trackingHeaders();
+  const { status, dataBody, moments } = result;
   await ask(
     'receiveErrors',
     {
       url: addressOf(request),
       configRequest: configRequest(request),
-      errorResponse: request.secretAnswer ? 'withoutResponse' : result.dataBody,
+      errorResponse: request.secretAnswer || !status ? 'withoutResponse' : dataBody,
       trackingSessionId: headers.trackingSessionId,
       navigationStack: routeNames(),
       userSessionId: GlobalData.getItem('userSessionId'),
-      response_status: result.status,
+      response_status: status,
+      times: moments && durations(moments),
       saveIn: error
         ? 'service_method catch error'
         : 'service_method try, invalidResponseCode or invalid response status',
@@ -91,11 +103,11 @@ function hasFailed({ status, dataBody }: ServiceResult): boolean {
 }
 
 /** Reports how a request went; a stored answer may take the place of a failed one. */
-export async function diagnose<T extends ServiceResult>(
+export async function diagnose(
   request: ServiceRequest,
-  result: T,
+  result: SentResult,
   error?: Error,
-): Promise<T> {
+): Promise<SentResult> {
   if (!active()) return result;
   const { saveErrors, saveResponse, environmentalProblems } = GlobalData.specialFeatures;
   if (!error && !hasFailed(result)) {

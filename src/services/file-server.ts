@@ -25,6 +25,12 @@ export function checkedLink(link: unknown): string {
   throw new Error('El enlace no es del servidor de archivos');
 }
 
+/** A form's link names the form, so all but the server is kept from monitoring. */
+export function postToLink(link: string) {
+  const { origin, pathname, search } = new URL(checkedLink(link));
+  return { ...OUTSIDE, method: 'POST', url: origin, tail: pathname + search } as const;
+}
+
 /** Attachments and invoices have an account each. */
 export function fileServerCredentials(account: '' | '_CONSULTAR_FACTURA') {
   const user = addressConstant(`HEADER_MTF_USER_PAYLOAD_ID${account}`);
@@ -74,9 +80,7 @@ export async function uploadFilesMft(
   entries: readonly UploadEntry[],
 ): Promise<ServiceResult> {
   return callService({
-    ...OUTSIDE,
-    url: checkedLink(link),
-    method: 'POST',
+    ...postToLink(link),
     extraHeaders: headers,
     body: await uploadForm(entries),
     direct: true,
@@ -90,9 +94,7 @@ export async function submitFilesMft(
   form: object,
 ): Promise<ServiceResult> {
   return callService({
-    ...OUTSIDE,
-    url: checkedLink(link),
-    method: 'POST',
+    ...postToLink(link),
     extraHeaders: headers,
     body: JSON.stringify(form),
     direct: true,

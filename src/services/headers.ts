@@ -4,18 +4,22 @@ import type { Headers } from './request';
 import { obtenerFecha } from './request-date';
 import { getToken } from './tokens';
 
+const STANDARD = {
+  tipoConsulta: '1',
+  idUsuario: 'usuarioApp',
+  ipAddress: 'ip',
+  fechaPeticion: 'date',
+  codigoSistema: '01',
+};
+
 /**
  * Which names a group of services reads the same few values under, misspellings included.
  * Values: a text as it stands, or what is found out for each request.
  */
 const HEADER_SETS = {
-  standard: {
-    tipoConsulta: '1',
-    idUsuario: 'usuarioApp',
-    ipAddress: 'ip',
-    fechaPeticion: 'date',
-    codigoSistema: '01',
-  },
+  standard: STANDARD,
+  /** Without a Content-Type. */
+  untyped: STANDARD,
   personChange: {
     tipoConsulta: '1',
     idUsuario: 'usuarioApp',
@@ -60,9 +64,10 @@ export async function serviceHeaders(set: HeaderSet, extra: Headers = {}): Promi
     name,
     found[value] ?? value,
   ]);
+  const { HEADER_CONTENT_TYPE_APPLICATION_JSON: json } = GlobalData.StringConstants;
   return {
     Authorization,
-    'Content-Type': GlobalData.StringConstants.HEADER_CONTENT_TYPE_APPLICATION_JSON,
+    ...(set !== 'untyped' && { 'Content-Type': json }),
     ...Object.fromEntries(entries),
     ...extra,
   };

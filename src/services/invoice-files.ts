@@ -3,7 +3,7 @@ import { GlobalData } from '@/core/global-data';
 import { setValueFromAsyncStorage } from '@/core/stored-values';
 import { callService } from './call-service';
 import { downloadToCache } from './download';
-import { checkedLink, fileServerCredentials, OUTSIDE } from './file-server';
+import { checkedLink, fileServerCredentials, OUTSIDE, postToLink } from './file-server';
 import type { ServiceResult } from './request';
 
 const QUERY_TIMEOUT_MS = 30_000;
@@ -53,9 +53,7 @@ export async function downloadFileConsultarFactura(
   try {
     const { HEADER_CONTENT_TYPE_APPLICATION_JSON: json } = GlobalData.StringConstants;
     return await callService({
-      ...OUTSIDE,
-      url: checkedLink(link),
-      method: 'POST',
+      ...postToLink(link),
       extraHeaders: { ...invoiceCredentials(), 'Content-Type': json, Accept: json },
       body: JSON.stringify({ requestConsultaFactura }),
       timeout: QUERY_TIMEOUT_MS,

@@ -9,7 +9,7 @@ const LOOKUP_TIMEOUT_MS = 10_000;
 
 async function findAndStore(find: () => Promise<string | null | undefined>): Promise<string> {
   const address = (await find().catch(() => null)) || FALLBACK;
-  await setValueFromAsyncStorage(GlobalData.StringConstants.KEY_IP, address);
+  await setValueFromAsyncStorage(GlobalData.StringConstants.KEY_IP, address).catch(() => {});
   return address;
 }
 

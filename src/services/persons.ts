@@ -1,6 +1,6 @@
 import { EnvironmentConfig } from '@/core/environment';
 import { type AddressPart, getFullParams } from './address';
-import { callService, readService, type ServiceCallback, tellingOnce } from './call-service';
+import { RefusedCall, readService, type ServiceCallback, tellingOnce } from './call-service';
 
 const PERSONS = `${EnvironmentConfig.PRODUCCION_URL_BRIMORA}/ulvex/api/afiliados/v1.0.0/personas/`;
 const PERSON_FIELDS =
@@ -22,17 +22,13 @@ export async function consultarPersona(
   { tipoId, id }: { tipoId: AddressPart; id: AddressPart },
   callback?: ServiceCallback,
 ): Promise<{ persona: object[] } | Error> {
-  const refusal = new Error('Invalide Response');
-  const ask = async () => {
-    const values = { tipoidentificacion: tipoId, numidentificacion: id };
-    const { status, dataBody } = await callService(lookUp(PERSONS, PERSON_FIELDS, values));
-    if (status !== 200) throw refusal;
-    return dataBody;
-  };
+  const values = { tipoidentificacion: tipoId, numidentificacion: id };
+  const ask = async () => readService(lookUp(PERSONS, PERSON_FIELDS, values), 'Invalide Response');
+  const isRefusal = (error: unknown) => error instanceof RefusedCall;
   try {
-    return await tellingOnce(callback, ask, (error) => (error === refusal ? null : error));
+    return await tellingOnce(callback, ask, (error) => (isRefusal(error) ? null : error));
   } catch (error) {
-    if (error === refusal) return refusal;
+    if (isRefusal(error)) return error as Error;
     throw error;
   }
 }

@@ -10,12 +10,15 @@ let attempts = 0;
 
 /** One of the portal's dynamic lists, by its query text ("name=…"). */
 export async function getDynamicDataList(query: string) {
-  return readService({
-    url:
-      EnvironmentConfig.PREPRODUCCION_URL_LIFERAY_PUT +
-      GlobalData.StringConstants.URL_SERVICE_LIFERAY_DYNAMIC_LIST,
-    tail: `?${query}`,
-  });
+  return readService(
+    {
+      url:
+        EnvironmentConfig.PREPRODUCCION_URL_LIFERAY_PUT +
+        GlobalData.StringConstants.URL_SERVICE_LIFERAY_DYNAMIC_LIST,
+      tail: `?${query}`,
+    },
+    'Invalid response',
+  );
 }
 
 async function readRemoteLists(): Promise<RemoteParameterItem[]> {

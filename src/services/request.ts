@@ -36,15 +36,17 @@ export interface ServiceResult {
   dataBody: ServiceBody;
 }
 
-/** What a request was sent with, so that a refused credential can be told from a newer one. */
 export interface SentResult extends ServiceResult {
+  /** What the request was sent with, so that a refused ticket can be told from a newer one. */
   ticket?: string;
+  /** When an encrypted request began, had its ticket, had its envelope, and was answered. */
+  moments?: number[];
 }
 
 async function send(
   request: ServiceRequest & { method: string; headers: Headers },
   signal: AbortSignal,
-  onTicket: (ticket: string | undefined) => void,
+  result: SentResult,
 ): Promise<Response> {
   const { url, tail = '', method, headers, direct } = request;
   const { CONTENT_TYPE_URLENCODE, MIDDLEWARE_URL } = GlobalData.StringConstants;
@@ -55,27 +57,30 @@ async function send(
     const init = { method, headers: headers as HeadersInit, body: body as BodyInit, signal };
     return fetch(address, init);
   }
-  const ticket = await getTokenST();
-  onTicket(ticket);
   const isForm = headers['Content-Type'] === CONTENT_TYPE_URLENCODE;
   const started = Date.now();
+  result.ticket = await getTokenST();
+  const hadTicket = Date.now();
   const envelope = await generateJWE({
     url: address,
     method,
     headers,
     payload: isForm ? convertFormUrlEncodedToJson(String(body)) : (body as object | string),
-    jwe_st: ticket,
+    jwe_st: result.ticket,
   });
-  reportMetric(`Time in ms for generate the JWE to service: ${url}`, Date.now() - started);
-  return fetch(MIDDLEWARE_URL, {
+  const hadEnvelope = Date.now();
+  reportMetric(`Time in ms for generate the JWE to service: ${url}`, hadEnvelope - hadTicket);
+  const response = await fetch(MIDDLEWARE_URL, {
     method: 'POST',
     headers: { 'Content-Type': 'text/plain' },
     body: envelope,
     signal,
   });
+  result.moments = [started, hadTicket, hadEnvelope, Date.now()];
+  return response;
 }
 
-/** As `service_method`, and tells the ticket that travelled along. */
+/** As `service_method`, and tells how the request travelled. */
 export async function sendRequest(request: ServiceRequest): Promise<SentResult> {
   const { method = 'GET', headers = {}, direct = false, timeout = DEFAULT_TIMEOUT_MS } = request;
   const tracker = trackRequest(request.url, { method, withMiddleware: !direct, headers });
@@ -84,9 +89,7 @@ export async function sendRequest(request: ServiceRequest): Promise<SentResult> 
     const replaced = await replacedAnswer(request);
     if (replaced) return replaced;
     await withTimeLimit(timeout, async ({ signal }) => {
-      const response = await send({ ...request, method, headers }, signal, (ticket) => {
-        result.ticket = ticket;
-      });
+      const response = await send({ ...request, method, headers }, signal, result);
       result.status = response.status;
       tracker.response(response.status, response.headers);
       result.dataBody = JSON.parse(await response.text());

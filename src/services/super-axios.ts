@@ -64,6 +64,7 @@ export function superAxios({ useJwe = true, useBearer = true }: SuperAxiosOption
     const envelope =
       useJwe && (await generateJWE({ url, method, headers: sent, payload, jwe_st: ticket }));
     const response = await withTimeLimit(TIMEOUT_MS, async (limit) => {
+      if (signal?.aborted) limit.abort();
       signal?.addEventListener('abort', () => limit.abort());
       const answer = envelope
         ? fetch(GlobalData.StringConstants.MIDDLEWARE_URL, {

@@ -4,7 +4,7 @@ import {
   removeValueFromAsyncStorage,
   setValueFromAsyncStorage,
 } from '@/core/stored-values';
-import { announceSessionEnd, isEnding } from './session-end';
+import { announceSessionEnd, isEnding, type SessionEnd } from './session-end';
 import { withTimeLimit } from './time-limit';
 
 const TICKET_TIMEOUT_MS = 10_000;
@@ -12,13 +12,19 @@ const TICKET_TIMEOUT_MS = 10_000;
 /** The ticket-granting ticket: it stands for the member's session. */
 export const storedTicket = () => getValueFromAsyncStorage<string>('ticket_tgt');
 
-/** Removes a credential that proved invalid, unless another one has taken its place since. */
+/** Removes a credential that was refused, unless another one has taken its place since. */
 export async function forgetCredential(
   key: 'access_token' | 'ticket_st' | 'ticket_tgt',
-  used: string | null | undefined,
+  refused: string | null | undefined,
 ): Promise<void> {
-  if (used && (await getValueFromAsyncStorage(key)) !== used) return;
-  await removeValueFromAsyncStorage(key);
+  if (refused && (await getValueFromAsyncStorage(key)) === refused) {
+    await removeValueFromAsyncStorage(key);
+  }
+}
+
+/** An answer may come so late that its session is over: the next one must not end for it. */
+export async function endSession(end: SessionEnd): Promise<void> {
+  if ((await storedTicket()) === end.ticket) announceSessionEnd(end);
 }
 
 /** The stored service ticket, else a new one; nothing when there is none to be had. */
@@ -39,7 +45,7 @@ export async function getTokenST(): Promise<string | undefined> {
       });
       return { status: response.status, ticket: await response.text() };
     });
-    if (status === 404) announceSessionEnd({ ticket: session, reason: 'unknown-ticket' });
+    if (status === 404) await endSession({ ticket: session, reason: 'unknown-ticket' });
     if (status !== 200) return undefined;
     if ((await storedTicket()) !== session) return undefined;
     await setValueFromAsyncStorage('ticket_st', ticket);

@@ -1,3 +1,4 @@
+import { waitFor } from '@testing-library/react-native';
 import {
   getValueFromAsyncStorage,
   removeValueFromAsyncStorage,
@@ -71,6 +72,22 @@ test("an answer that comes after the session's end is not kept for the next one"
   await setMultiValuesFromAsyncStorage({ ticket_tgt: 'TGT-next' });
   await late;
   expect(await getValueFromAsyncStorage('ticket_st')).toBeNull();
+});
+
+test.each([
+  ['a refused ticket', 'ticket_st', 'cas/v1/tickets', getTokenST],
+  ['a token that cannot be had', 'access_token', 'ticketcas/token', getToken],
+])('%s of a session that is over does not end the next one', async (_, entry, match, ask) => {
+  await signIn('10100001');
+  await removeValueFromAsyncStorage(entry);
+  await steer({ rule: { match, do: 'delay', ms: 500, times: 1 } });
+  const late = Promise.allSettled([ask()]);
+  await waitFor(async () => expect(await requestsTo(match)).toHaveLength(1));
+  await removeValueFromAsyncStorage('ticket_tgt');
+  await steer({ set: { forgetTickets: true } });
+  await signIn('10100002');
+  await late;
+  expect(ended).toEqual([]);
 });
 
 test('the tickets go from the phone once the server has deleted them', async () => {

@@ -10,8 +10,7 @@ import {
 import { obtenerIpEnSesion } from './ip-address';
 import { service_method } from './request';
 import { obtenerFecha } from './request-date';
-import { announceSessionEnd } from './session-end';
-import { storedTicket } from './tickets';
+import { endSession, storedTicket } from './tickets';
 
 export type BearerTokenType = 'token_public' | 'general' | 'directorio';
 
@@ -72,6 +71,7 @@ async function requestGeneralToken(kind: BearerTokenType, timeout: number): Prom
     },
     body: getBodyToken(kind),
     timeout,
+    secretAnswer: true,
   });
   const answer = dataBody as TokenAnswer;
   if (status !== 200 || !answer.access_token || !answer.token_type) {
@@ -92,6 +92,7 @@ async function requestPrivateToken(ticket: string, timeout: number): Promise<Tok
     },
     body: { hash: ticket, company: 'DODEV' },
     timeout,
+    secretAnswer: true,
   });
   if (status === 401) throw new Error('401 generando token privado');
   if (status !== 200 || Number(dataBody.response?.responseCode) !== 200) {
@@ -124,7 +125,7 @@ export async function obtenerTokenAPIManagerServicio(
     if ((await storedTicket()) === session) await setValueFromAsyncStorage(storageKey(kind), token);
     return token;
   } catch (error) {
-    if (used) announceSessionEnd({ ticket: used, reason: 'private-token' });
+    if (used) await endSession({ ticket: used, reason: 'private-token' });
     throw error;
   }
 }

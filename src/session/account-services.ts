@@ -3,6 +3,7 @@ import { GlobalData } from '@/core/global-data';
 import { type AddressPart, pathValue, queryValue } from '@/services/address';
 import {
   invalidStatus,
+  RefusedCall,
   readService,
   type ServiceCallback,
   tellingOnce,
@@ -86,7 +87,6 @@ export function cambiarFoto(
   },
   callback?: ServiceCallback,
 ): Promise<Answer<{ urlImg: string }>> {
-  let refusal: unknown;
   const call = {
     url: updates('security/update-portrait'),
     method: 'PUT',
@@ -95,12 +95,9 @@ export function cambiarFoto(
   } as const;
   return tellingOnce(
     callback,
-    () =>
-      readService(call, ({ status, dataBody }) => {
-        if (status) refusal = dataBody;
-        return 'Invalid status code';
-      }),
-    (error) => refusal ?? error,
+    () => readService(call, 'Invalid status code'),
+    (error) =>
+      error instanceof RefusedCall && error.result.status ? error.result.dataBody : error,
   );
 }
 

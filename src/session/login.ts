@@ -8,7 +8,7 @@ import { forgetPersonQueries } from '@/core/query-client';
 import {
   getMultipleValuesInAsyncStorage,
   removeValueFromAsyncStorage,
-  setMultiValuesFromAsyncStorage,
+  setValueFromAsyncStorage,
 } from '@/core/stored-values';
 import { identifyUser, setUserData } from '@/platform/monitoring';
 import { searchDocumentInfo } from '@/services/document-types';
@@ -82,18 +82,24 @@ async function sessionValues(answer: LoginAnswer, persona: PersonaRecord) {
   };
 }
 
+/** Every value is tried, so that nothing is still being written afterwards. */
+async function writeAll(values: Record<string, unknown>): Promise<void> {
+  const writes = Object.entries(values).map(([key, value]) =>
+    value === null ? removeValueFromAsyncStorage(key) : setValueFromAsyncStorage(key, value),
+  );
+  const failed = (await Promise.allSettled(writes)).find(({ status }) => status === 'rejected');
+  if (failed) throw (failed as PromiseRejectedResult).reason;
+}
+
 /** All or nothing: a refused login leaves the phone as it was. */
 async function store(values: Record<string, unknown>): Promise<void> {
   const missing = Object.keys(values).find((key) => values[key] === undefined);
   if (missing) throw new Error(`Se está guardando un valor indefinido en la clave ${missing}`);
   const before = await getMultipleValuesInAsyncStorage(Object.keys(values));
   try {
-    await setMultiValuesFromAsyncStorage(values);
+    await writeAll(values);
   } catch (error) {
-    for (const [key, value] of Object.entries(before)) {
-      if (value === null) await removeValueFromAsyncStorage(key);
-      else await setMultiValuesFromAsyncStorage({ [key]: value });
-    }
+    await writeAll(before).catch(() => {});
     throw error;
   }
   await removeValueFromAsyncStorage(GlobalData.StringConstants.KEY_ST_TOKEN);

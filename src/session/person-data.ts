@@ -39,7 +39,7 @@ export const deleteUser = async (account: {
     {
       url: PREPRODUCCION_URL_LIFERAY + constants().URL_DELETE_USER,
       method: 'POST',
-      headers: 'none',
+      headers: 'bearer',
       body: account,
     },
     invalidStatus,

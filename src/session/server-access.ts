@@ -22,7 +22,7 @@ export async function validateAccess(body: AccessRequest): Promise<AccessAnswer>
         EnvironmentConfig.PREPRODUCCION_URL_LIFERAY +
         GlobalData.StringConstants.URL_VALIDATE_ACCESS,
       method: 'POST',
-      headers: 'none',
+      headers: 'bearer',
       body,
     },
     unexpectedStatus,

@@ -16,6 +16,7 @@ export async function initParameters(): Promise<void> {
           EnvironmentConfig.PREPRODUCCION_URL_LIFERAY +
           GlobalData.StringConstants.URL_PARAMETROS_INIT,
         headers: 'addressed',
+        secretAnswer: true,
       },
       unexpectedStatus,
     );

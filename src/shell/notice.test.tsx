@@ -35,6 +35,14 @@ test.each<[when: string, notice: PropsModal, stillOpen: boolean]>([
   expect(isOpen()).toBe(stillOpen);
 });
 
+test('a press leaves the sheet that a handler has put in place of the notice', async () => {
+  const offline = <></>;
+  const onPressBtn = () => useBottomSheetStore.setState({ content: offline });
+  show({ textoBtn: 'Aceptar', onPressBtn });
+  await press('Aceptar');
+  expect(useBottomSheetStore.getState()).toMatchObject({ isVisible: true, content: offline });
+});
+
 test('"Llamar" stands first, runs the handlers in their order and dials last', async () => {
   const openURL = jest.spyOn(Linking, 'openURL').mockImplementation(async () => {
     heard.push('dials');

@@ -21,15 +21,20 @@ function defaultActions({ showCall, textoBtn }: PropsModal): NoticeAction[] {
 
 /** The handlers run one after the other; one that fails ends the press there. */
 async function press(notice: PropsModal, event: GestureResponderEvent, key: PressKey) {
-  const { closeBottomSheet } = useBottomSheetStore.getState();
+  const { content } = useBottomSheetStore.getState();
+  // What a handler has put in the notice's place stays.
+  const close = () => {
+    const sheet = useBottomSheetStore.getState();
+    if (sheet.content === content) sheet.closeBottomSheet();
+  };
   await notice.onPressAction?.(event, key);
   for (const handler of [notice.onPressClose, notice.onPressBtn]) {
-    if (handler && (await handler()) !== 'dontClose') closeBottomSheet();
+    if (handler && (await handler()) !== 'dontClose') close();
   }
   const closes = notice.actions?.some(
     ({ action, closeModal }, position) => closeModal && (action === key || position === key),
   );
-  if (!notice.actions || closes) closeBottomSheet();
+  if (!notice.actions || closes) close();
   if (key === 'openCall') openCallAppWithNumber();
 }
 

@@ -6,8 +6,7 @@ import { checkedService } from '@/services/call-service';
 import { EncryptionWebViews } from '@/services/encryption/encryption-web-views';
 
 const request = {
-  url:
-    EnvironmentConfig.PREPRODUCCION_URL_LIFERAY + GlobalData.StringConstants.URL_PARAMETROS_INIT,
+  url: EnvironmentConfig.PREPRODUCCION_URL_LIFERAY + GlobalData.StringConstants.URL_PARAMETROS_INIT,
   headers: 'addressed',
 } as const;
 

@@ -21,8 +21,9 @@ const heading = (name: string) => screen.findByRole('heading', { name });
 const devices = () => screen.getAllByRole('button', { name: /^Detalles/ });
 
 function type(code: string) {
-  const boxes = screen.getAllByLabelText(/^Carácter/);
-  boxes.forEach((box, at) => fireEvent.changeText(box, code[at] ?? ''));
+  for (const [at, box] of screen.getAllByLabelText(/^Carácter/).entries()) {
+    fireEvent.changeText(box, code[at] ?? '');
+  }
 }
 
 test('six devices stand on two pages; a deleted one goes when the back end has confirmed it', async () => {
@@ -114,7 +115,7 @@ test('a deletion that the back end refuses keeps the device and leads home', asy
   await steer({ rule: { match: 'delete-secure-device', do: 'body', json: answer } });
   await press('Eliminar dispositivo');
   await press('Aceptar');
-  await screen.findByText('Algo salió mal');
+  await screen.findAllByText('Algo salió mal');
   expect(screen.getByRole('button', { name: 'Detalles de Pixel 7' })).toBeOnTheScreen();
   act(() => useAlertStore.getState().closeAlert());
   await waitFor(() => expect(openRoutes()).toEqual(['Microfront']));

@@ -1,3 +1,4 @@
+import { StyleSheet, View } from 'react-native';
 import { GlobalData } from '@/core/global-data';
 import { Button } from '@/kit/button/button';
 import { Text } from '@/kit/text/text';
@@ -40,21 +41,29 @@ export function SecureDevices() {
           keyExtractor={({ macId }) => macId}
           renderItem={({ item }) => <SecureDeviceCard {...item} onDelete={deleteSecureDeviceMac} />}
           ListEmptyComponent={
-            <Text variant="h4" align="center" style={{ marginTop: 40 }}>
+            <Text variant="h4" align="center">
               Sin dispositivos registrados
             </Text>
           }
           beforePager={
-            <Button
-              text={GlobalData.StringConstants.MSG_ADD_DEVICE_SECURE}
-              caseType="Capitalize"
-              disabled={alreadyRegisterDevice}
-              onPress={registerThisPhone}
-            />
+            <View style={styles.register}>
+              <Button
+                text={GlobalData.StringConstants.MSG_ADD_DEVICE_SECURE}
+                caseType="Capitalize"
+                disabled={alreadyRegisterDevice}
+                onPress={registerThisPhone}
+              />
+            </View>
           }
+          contentContainerStyle={styles.list}
           renderPagination={data.length > PER_PAGE}
         />
       )}
     </DataScreen>
   );
 }
+
+const styles = StyleSheet.create({
+  list: { paddingTop: 28, paddingHorizontal: 20 },
+  register: { marginBottom: 16 },
+});

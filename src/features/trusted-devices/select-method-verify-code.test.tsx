@@ -1,5 +1,4 @@
 import { fireEvent, screen } from '@testing-library/react-native';
-import * as expoLocation from 'expo-location';
 import { device } from '@/platform/device';
 import { LayoutActions } from '@/shell/layout-actions';
 import { ModalsData } from '@/shell/modals-data';
@@ -30,10 +29,12 @@ test('who can be reached nowhere sends nothing', async () => {
 
 test('without a position no code is sent, and the member may try again', async () => {
   jest.replaceProperty(device, 'platform', 'android');
-  jest.spyOn(expoLocation, 'getCurrentPositionAsync').mockRejectedValueOnce(new Error('No signal'));
+  const { position } = phone;
+  phone.position = null;
   fireEvent.press(await open('10100001'));
-  await screen.findByText('Algo salió mal');
+  await screen.findAllByText('Algo salió mal');
 
+  phone.position = position;
   phone.location = 'denied';
   fireEvent.press(await screen.findByRole('radio', { name: /correo/ }));
   fireEvent.press(screen.getByRole('button', { name: 'Enviar' }));

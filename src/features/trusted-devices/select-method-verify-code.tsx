@@ -35,7 +35,7 @@ export function SelectMethodVerifyCode({ onPressAction }: Pick<PropsModal, 'onPr
   return (
     <View>
       <Text>
-        Selecciona el <Text bold>número de celular </Text> o <Text bold>correo electrónico </Text>{' '}
+        Selecciona el <Text bold>número de celular</Text> o <Text bold>correo electrónico</Text>{' '}
         donde deseas recibir el código de confirmación.
       </Text>
       <View role="radiogroup" style={{ marginVertical: 20 }}>

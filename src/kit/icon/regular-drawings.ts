@@ -76,7 +76,6 @@ import { faSuitcaseMedical } from '@fortawesome/free-solid-svg-icons/faSuitcaseM
 import { faTag } from '@fortawesome/free-solid-svg-icons/faTag';
 import { faTags } from '@fortawesome/free-solid-svg-icons/faTags';
 import { faTicket } from '@fortawesome/free-solid-svg-icons/faTicket';
-import { faTriangleExclamation } from '@fortawesome/free-solid-svg-icons/faTriangleExclamation';
 import { faUser as faUserFilled } from '@fortawesome/free-solid-svg-icons/faUser';
 import { faUserPlus } from '@fortawesome/free-solid-svg-icons/faUserPlus';
 import { composed, type Drawing, drawn, filled, outlined, ringed } from './drawing';
@@ -97,11 +96,6 @@ function flatChevron(path: string): Drawing {
 }
 
 const FACE_ID = composed([filled(faExpand), 1, 256, 256], [filled(faFaceSmile), 0.5, 256, 256]);
-
-/** The picture of a reader that works no longer. */
-function failed(picture: Drawing) {
-  return composed([picture, 0.8, 205, 205], [filled(faTriangleExclamation), 0.42, 400, 404]);
-}
 
 export const RegularIconDrawings: Record<RegularIcons, Drawing> = {
   AddressCard: filled(faAddressCard),
@@ -149,8 +143,9 @@ export const RegularIconDrawings: Record<RegularIcons, Drawing> = {
   FileUser: composed([filled(faFile), 1, 256, 256], [filled(faUserFilled), 0.4, 256, 336]),
   Faceid: FACE_ID,
   Fingerprint: filled(faFingerprint),
-  Faceiddegraded: failed(FACE_ID),
-  Fingerprintdegraded: failed(filled(faFingerprint)),
+  // For the good news as well as for the offer.
+  Faceiddegraded: ringed(faFaceSmile),
+  Fingerprintdegraded: ringed(faFingerprint),
   FolderPlus: outlined(faFolderPlus),
   FilePdf: filled(faFilePdf),
   Heart: filled(faHeart),

@@ -7,7 +7,6 @@ import { ModalContent } from '@/kit/modal/modal-content';
 import { ModalHeader } from '@/kit/modal/modal-header';
 import { Text } from '@/kit/text/text';
 import { device } from '@/platform/device';
-import { Alert } from '@/shell/alert';
 import { ObserverConnection } from '@/shell/observer-connection';
 import { MicrofrontEvents } from '@/web-apps/bridge';
 import { useFeaturesStore } from './features-store';
@@ -110,7 +109,6 @@ export function DeveloperTools({ trackingSessionId }: DeveloperToolsProps) {
           <Tools tools={otherTools} />
         </Section>
       </ModalContent>
-      <Alert />
     </Modal>
   );
 }

@@ -10,6 +10,7 @@ import { ModalsData } from '@/shell/modals-data';
 import { navigationRef } from '@/shell/navigation';
 import { endSession } from '../inactivity';
 import { startCountDown } from '../inactivity-store';
+import { useFeaturesStore } from './features-store';
 import { log, type Tool } from './tool-parts';
 
 async function locate(): Promise<void> {
@@ -44,6 +45,12 @@ const saveTestFiles = () =>
     })),
   );
 
+/** What the layout draws can't be seen behind the developers' modal. */
+const outside = (show: () => unknown) => () => {
+  useFeaturesStore.getState().closeSpecialFeatures();
+  return show();
+};
+
 export const otherTools: Tool[] = [
   {
     text: 'View ObserverContracts',
@@ -66,7 +73,7 @@ export const otherTools: Tool[] = [
     outlined: true,
     run: () => log(GlobalData.StringConstants),
   },
-  { text: 'getLocation', icon: 'Locationdot', outlined: true, run: locate },
+  { text: 'getLocation', icon: 'Locationdot', outlined: true, run: outside(locate) },
   { text: 'clear cache', icon: 'Trash', outlined: true, run: clearCache },
   {
     text: 'loadInterval',
@@ -78,8 +85,8 @@ export const otherTools: Tool[] = [
     text: 'show alert',
     icon: 'Trash',
     outlined: true,
-    run: () => useAlertStore.getState().showAlert({ messageId: 'error' }),
+    run: outside(() => useAlertStore.getState().showAlert({ messageId: 'error' })),
   },
-  { text: 'openBottomSheet', icon: 'ChevronUp', outlined: true, run: openCodeSheet },
-  { text: 'abrir modal', run: saveTestFiles },
+  { text: 'openBottomSheet', icon: 'ChevronUp', outlined: true, run: outside(openCodeSheet) },
+  { text: 'abrir modal', run: outside(saveTestFiles) },
 ];

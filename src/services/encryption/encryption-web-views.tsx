@@ -7,7 +7,7 @@ import { JweActions, type JweBatchItem } from './jwe-actions';
 const html = `<!doctype html><script>${pageScript}</script>`;
 
 const pageFor = (batch: JweBatchItem[]) => ({
-  batch,
+  script: `window.data = ${JSON.stringify(batch)};true;`,
   // The page belongs to the key's own address: there it may ask for the key, and keep it.
   baseUrl: `${GlobalData.StringConstants.MIDDLEWARE_URL}/publickey`,
 });
@@ -18,8 +18,14 @@ function Jwe() {
   const [page, setPage] = useState(() => ({ ...pageFor([]), count: 0 }));
 
   useEffect(() => {
-    const callback = (batch: JweBatchItem[]) =>
-      setPage(({ count }) => ({ ...pageFor(batch), count: count + 1 }));
+    const callback = (batch: JweBatchItem[]) => {
+      try {
+        const next = pageFor(batch);
+        setPage(({ count }) => ({ ...next, count: count + 1 }));
+      } catch {
+        // What JSON can't hold is never sent: these requests end at their time limit.
+      }
+    };
     JweActions.subscribeToRequest({ containerKey, callback });
     return () => JweActions.unsuscribeToRequest(containerKey);
   }, [containerKey]);
@@ -29,7 +35,7 @@ function Jwe() {
       key={page.count}
       hidden
       source={{ html, baseUrl: page.baseUrl, trusted: true }}
-      scriptBeforeLoad={`window.data = ${JSON.stringify(page.batch)};true;`}
+      scriptBeforeLoad={page.script}
       onMessage={(text) => JweActions.handleMessage(containerKey, text)}
       onEnded={() => JweActions.offerAgain(containerKey)}
       onFail={({ status, description }) => {

@@ -34,13 +34,14 @@ export function TermsConditions({ credential, onCancel }: TermsConditionsProps) 
 
   return (
     <View style={styles.sheet}>
-      <WebView
-        source={{ uri: GlobalData.StringConstants.URL_TERMINOS_CONDICIONES }}
-        label="Términos y Condiciones"
-        loading={<TransparentLoading />}
-        style={{ flex: undefined, height: height * 0.6 }}
-        phone={{ bounces: false, nestedScrollEnabled: true }}
-      />
+      <View style={{ height: height * 0.6 }}>
+        <WebView
+          source={{ uri: GlobalData.StringConstants.URL_TERMINOS_CONDICIONES }}
+          label="Términos y Condiciones"
+          loading={<TransparentLoading />}
+          phone={{ bounces: false, nestedScrollEnabled: true }}
+        />
+      </View>
       <ModalActions>
         <Button
           text="Cancelar"

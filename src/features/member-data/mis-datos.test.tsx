@@ -1,0 +1,170 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { getValueFromAsyncStorage } from '@/core/stored-values';
+import { ObserverContracts } from '@/session/observer-contracts';
+import type { ContractRecord } from '@/session/records';
+import { navigationRef } from '@/shell/navigation';
+import { phone } from '../../../test/device';
+import { useQuickTime } from '../../../test/quick-time';
+import { requestsTo, signIn, steer, useSandbox } from '../../../test/sandbox';
+import { openRoutes, openScreens } from '../../../test/screen';
+import { MisDatos } from './mis-datos';
+
+useSandbox();
+useQuickTime();
+
+const open = () =>
+  openScreens({ MisDatos }, { others: ['Microfront', 'EditarBasicos', 'MotivoEliminarCuenta'] });
+const press = async (name: string) => fireEvent.press(await screen.findByRole('button', { name }));
+const shows = async (text: string | RegExp) =>
+  expect(await screen.findByText(text)).toBeOnTheScreen();
+
+test('a member reads his record; the landline is the one with the highest code', async () => {
+  await signIn('10100001');
+  open();
+  await shows('Elena Sofía Morales Peña');
+  for (const text of ['Titular', '10100001', /^10\/05\//, 'Femenino', '3000100001', '6019876543']) {
+    await shows(text);
+  }
+  expect(screen.queryByText('6013456789')).toBeNull();
+});
+
+test.each<[string, Partial<ContractRecord>, string]>([
+  ['in arrears', { suspendedForNonPayment: true }, 'Saldo en mora'],
+  [
+    'suspended and over',
+    { nameStateContract: 'SUSPENDIDO', fechaFinVigencia: '2020-01-01' },
+    'Contrato Inactivo',
+  ],
+  [
+    'without the option',
+    { menu: {} },
+    'Este plan no tiene habilitada la funcionalidad seleccionada.',
+  ],
+  [
+    'without it, of a beneficiary',
+    { menu: {}, nameRol: 'Beneficiario', suspendedForNonPayment: true },
+    'Información básica',
+  ],
+  [
+    'without it, during a journey',
+    { menu: {}, exclusionCause: 'SUSPENSION POR VIAJE' },
+    'Información básica',
+  ],
+])('a contract %s', async (_, different, expected) => {
+  await signIn('10100001');
+  await ObserverContracts.notify({ ...ObserverContracts.contractSelected, ...different });
+  open();
+  await shows(expected);
+});
+
+test('the data stay after the alert of an access check that failed', async () => {
+  await signIn('10100001');
+  await steer({ rule: { match: 'validate-access', do: 'status', status: 500, times: 0 } });
+  open();
+  await shows('Algo salió mal');
+  fireEvent.press(screen.getByRole('button', { name: 'Cerrar' }));
+  await shows('Información básica');
+  expect(openRoutes()).toEqual(['MisDatos']);
+});
+
+test('without the record the alert leads home', async () => {
+  await signIn('10100001');
+  await steer({ rule: { match: 'basicData', do: 'body', json: { data: [] } } });
+  open();
+  await shows('Algo salió mal');
+  fireEvent.press(screen.getByRole('button', { name: 'Cerrar' }));
+  expect(openRoutes()).toContain('Microfront');
+});
+
+test("members of the bank's plan change their data by telephone", async () => {
+  await signIn('10100013');
+  open();
+  await press('Editar información de contacto');
+  await shows('Acceso Restringido');
+  // The sheet's handle has the same name.
+  fireEvent.press(screen.getAllByRole('button', { name: 'Cerrar' })[1]);
+  await press('Editar información básica');
+  await shows('Aviso importante');
+
+  await act(async () => navigationRef.navigate('EditarBasicos'));
+  await act(async () => navigationRef.goBack());
+  await waitFor(async () => expect(await requestsTo('basicData')).toHaveLength(2));
+  await shows('Aviso importante');
+  expect(screen.queryByText('Información básica')).toBeNull();
+});
+
+test('a cancelled contract takes no changes of the basic data', async () => {
+  await signIn('10100011');
+  open();
+  await shows('Información básica');
+  expect(screen.queryByRole('button', { name: 'Editar información básica' })).toBeNull();
+});
+
+test('an account is deleted only after a question', async () => {
+  await signIn('10100001');
+  open();
+  await press('Eliminar cuenta');
+  await press('Cancelar');
+  await press('Eliminar cuenta');
+  expect(openRoutes()).toEqual(['MisDatos']);
+  await press('Continuar');
+  expect(openRoutes()).toEqual(['MisDatos', 'MotivoEliminarCuenta']);
+});
+
+describe('the portrait', () => {
+  const LARGEST = 4_194_304;
+  const ALLOWED = 'Tu foto quedó actualizada.';
+  const TOO_LARGE = 'El tamaño del archivo no puede superar 4MB.';
+  const OTHER_FORMAT = 'El formato del archivo no coincide con los permitidos.';
+
+  async function choose(name: string, size = 4) {
+    const uri = `/gallery/${name}`;
+    phone.files.set(uri, Buffer.alloc(size).toString('base64'));
+    phone.picture = { uri, name, type: 'image/png', width: 4, height: 3, size };
+    await signIn('10100001');
+    open();
+    await press('Cambiar tu foto');
+    await press('Importar desde mi galería');
+  }
+
+  test.each([
+    ['yo.PNG', LARGEST, ALLOWED],
+    ['yo.png', LARGEST + 1, TOO_LARGE],
+    ['yo.webp', 4, OTHER_FORMAT],
+    ['yo.', 4, OTHER_FORMAT],
+  ])(
+    '%s of %i bytes',
+    async (name, size, expected) => {
+      await choose(name, size);
+      await shows(expected);
+      const isSent = expected === ALLOWED;
+      expect(await requestsTo('update-portrait')).toHaveLength(isSent ? 1 : 0);
+    },
+    60000,
+  );
+
+  test('shows everywhere as the company keeps it, and can be removed', async () => {
+    await choose('yo.png');
+    await shows(ALLOWED);
+    const kept = `data:image/jpg;base64,${Buffer.alloc(4).toString('base64')}`;
+    expect(await getValueFromAsyncStorage('foto_user')).toBe(kept);
+    expect(screen.getByRole('img', { name: 'Tu foto' })).toHaveProp('source', { uri: kept });
+
+    await press('Cerrar');
+    await press('Cambiar tu foto');
+    await press('Eliminar fotografía');
+    await shows(ALLOWED);
+    expect(await getValueFromAsyncStorage('foto_user')).not.toBe(kept);
+  });
+
+  test.each([
+    ['refused', { response: { responseCode: 500 }, data: [{ urlImg: 'AAAA' }] }],
+    ['answered without a picture', { response: { responseCode: 200 }, data: [{}] }],
+  ])('stays as it was when the change is %s', async (_, json) => {
+    await steer({ rule: { match: 'update-portrait', do: 'body', json } });
+    await choose('yo.png');
+    const before = await getValueFromAsyncStorage('foto_user');
+    await shows('Algo salió mal');
+    expect(await getValueFromAsyncStorage('foto_user')).toBe(before);
+  });
+});

@@ -1,0 +1,75 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+import { useBottomSheetStore } from '@/core/bottom-sheet-store';
+import { getValueFromAsyncStorage } from '@/core/stored-values';
+import { inKeychain } from '@/session/keychain';
+import { phone } from '../../../../test/device';
+import { useQuickTime } from '../../../../test/quick-time';
+import { eventsNamed, useSandbox } from '../../../../test/sandbox';
+import { openScreens } from '../../../../test/screen';
+import { offerBiometricLogin } from './verify-identity';
+
+jest.mock('react-native-webview', () => ({ WebView: 'WebView' }));
+
+useSandbox();
+useQuickTime();
+
+const elena = { documentType: 'CC', documentNumber: '10100001', password: 'Sandbox.2026' };
+const heading = (name: string) => screen.findByRole('heading', { name });
+const button = (name: string) => screen.getByRole('button', { name });
+const press = (name: string) => fireEvent.press(button(name));
+const isPending = () => getValueFromAsyncStorage('activeBiometrics');
+
+async function offer(check: boolean) {
+  openScreens({ Microfront: () => null });
+  await offerBiometricLogin({ check, ...elena });
+  expect(await isPending()).toBe(true);
+  await heading('¡Verifica tu identidad!');
+}
+
+test('a member accepts the terms and enters with his finger from then on', async () => {
+  await offer(false);
+  expect(button('Permitir')).toBeDisabled();
+  fireEvent.press(screen.getByRole('checkbox'));
+  press('Permitir');
+  await heading('¡Activación exitosa!');
+  expect(await inKeychain('CC10100001')).toBe(true);
+  expect(await isPending()).toBe(false);
+  press('Continuar');
+  expect(useBottomSheetStore.getState().isVisible).toBe(false);
+});
+
+test('the terms lead back to the offer as it was, or straight on', async () => {
+  await offer(true);
+  press('Aceptar términos y condiciones');
+  await screen.findByRole('button', { name: 'Cancelar' });
+  press('Cancelar');
+  await heading('¡Verifica tu identidad!');
+  expect(screen.getByRole('checkbox')).toBeChecked();
+  fireEvent.press(screen.getByRole('checkbox'));
+  press('Aceptar términos y condiciones');
+  await screen.findByRole('button', { name: 'Cancelar' });
+  press('Continuar');
+  await heading('¡Activación exitosa!');
+  expect(await inKeychain('CC10100001')).toBe(true);
+  expect(await isPending()).toBe(true);
+});
+
+test('who declines keeps his password to himself', async () => {
+  await offer(true);
+  press('Cerrar');
+  await heading('Activación cancelada');
+  expect(await inKeychain('CC10100001')).toBe(false);
+  const events = await eventsNamed('Registro_TipoIngreso');
+  expect(events.map(({ motivo }) => motivo)).toEqual(['sin_otp']);
+});
+
+test.each([
+  ['FaceID', 'Cualquier rostro'],
+  [null, 'Cualquier rostro'],
+  ['Face', 'Cualquier huella'],
+  ['Iris', 'Cualquier huella'],
+] as const)('a phone that reads %s offers: %s', async (biometry, text) => {
+  phone.biometry = biometry;
+  await offer(true);
+  expect(await screen.findByText(new RegExp(text))).toBeOnTheScreen();
+});

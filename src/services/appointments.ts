@@ -1,0 +1,49 @@
+import { EnvironmentConfig } from '@/core/environment';
+import { GlobalData } from '@/core/global-data';
+import { type AddressPart, pathValue } from './address';
+import {
+  invalidStatus,
+  RefusedCall,
+  readService,
+  type ServiceCallback,
+  tellingOnce,
+} from './call-service';
+
+/* The outside party that members book their appointments with. */
+
+/** How it knows a member, who is named as "1/10100001": his document's type and number. */
+export const getTokenBukeala = (
+  hash: string,
+  callback?: ServiceCallback,
+): Promise<{ customerCode: string }> =>
+  tellingOnce(
+    callback,
+    async () => {
+      const values = hash.split('/');
+      if (values.length !== 2) throw new Error('El documento no tiene un tipo y un número');
+      const url =
+        EnvironmentConfig.PREPRODUCCION_URL_BUKEALA +
+        GlobalData.StringConstants.URL_SERVICE_BUKEALA_CUSTOMER_HASH;
+      const tail = values.map((value) => pathValue(value)).join('/');
+      return readService({ url, tail }, invalidStatus);
+    },
+    (error) => (error instanceof RefusedCall ? null : error),
+  );
+
+/** The address of the member's own booking page. */
+export async function getCustomerUrlBukeala(member: {
+  tipoIdentificacion: AddressPart;
+  numeroIdentificacion: AddressPart;
+  codigoConvenio: AddressPart;
+}): Promise<string> {
+  const { data } = await readService(
+    {
+      url: `${EnvironmentConfig.PREPRODUCCION_URL_LIFERAY}appointment-rest/appointment/get-customer-url-bukeala`,
+      method: 'POST',
+      headers: 'none',
+      body: { ...member, partnerCode: 'DODEV' },
+    },
+    'unexpected status code',
+  );
+  return data[0].respBody.customerUrl;
+}

@@ -1,0 +1,57 @@
+import { device } from '@/platform/device';
+import { phone } from '../../test/device';
+import { signIn, steer, useSandbox } from '../../test/sandbox';
+import { getLocation, getLocationDetail, hasPermission, queryLocationDetails } from './location';
+
+useSandbox();
+afterEach(() => jest.restoreAllMocks());
+
+const answer = () =>
+  hasPermission().then(
+    () => 'granted',
+    ({ message }) => message,
+  );
+
+test('an Android phone may be refused once before it counts as final, and a grant forgets it', async () => {
+  jest.replaceProperty(device, 'platform', 'android');
+  const heard: string[] = [];
+  for (const location of ['denied', 'denied', 'granted', 'denied', 'blocked'] as const) {
+    phone.location = location;
+    heard.push(await answer());
+  }
+  expect(heard).toEqual(['denied', 'never_ask_again', 'granted', 'denied', 'never_ask_again']);
+});
+
+test.each(['denied', 'blocked'] as const)('an iPhone where it is %s says so', async (location) => {
+  phone.location = location;
+  expect(await answer()).toBe('User denied access to location services.');
+  await expect(getLocation()).rejects.toHaveProperty('message', await answer());
+});
+
+const component = (long_name: string, ...types: string[]) => ({ long_name, types });
+const CHIA = component('Chía', 'locality', 'political');
+
+test.each([
+  [
+    [[CHIA, component('Cundinamarca', 'administrative_area_level_1')], [CHIA]],
+    { country: null, department: 'Chía' },
+  ],
+  [
+    [[CHIA, component('Colombia', 'country')], [component('Cota', 'administrative_area_level_2')]],
+    { country: 'Colombia', department: 'Cota' },
+  ],
+  [[], { country: null, department: null }],
+])('the last place of an answer counts (%#)', async (results, details) => {
+  await signIn('10100001');
+  const json = { results: results.map((address_components) => ({ address_components })) };
+  await steer({ rule: { match: 'geocode', do: 'body', json } });
+  expect(await getLocationDetail(4.8, -74)).toEqual(details);
+});
+
+test('a place that can not be found fails for a screen, and is unknown to a page', async () => {
+  await signIn('10100001');
+  await steer({ rule: { match: 'geocode', do: 'status', status: 500 } });
+  await expect(getLocationDetail(4.8, -74)).rejects.toThrow('Invalid status code');
+  const unknown = { country: null, department: null };
+  expect(await queryLocationDetails({ data: { latitude: 4.8, longitude: -74 } })).toEqual(unknown);
+});
