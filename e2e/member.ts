@@ -29,7 +29,7 @@ export async function signIn(page: Page, number: string, name: string): Promise<
 }
 
 /** What greets a member after his first login; only those with several contracts see both. */
-async function readReminders(page: Page): Promise<void> {
+export async function readReminders(page: Page): Promise<void> {
   const contract = page.getByRole('button', { name: 'Continuar' });
   const payments = page.getByRole('button', { name: 'Entendido' });
   await expect(contract.or(payments)).toBeVisible();

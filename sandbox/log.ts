@@ -32,7 +32,7 @@ export const resetLog = () => {
 };
 
 /** A copy without secrets, and without the bulk of files. */
-export function masked(value: unknown, name = ''): unknown {
+function masked(value: unknown, name = ''): unknown {
   if (value && SECRET.test(name)) return '•••';
   if (typeof value === 'string') {
     return value.length > LONG
@@ -46,7 +46,7 @@ export function masked(value: unknown, name = ''): unknown {
   return value;
 }
 
-export const maskPath = (path: string) => maskTokens(path).replace(/([?&]key=)[^&]+/, '$1•••');
+const maskPath = (path: string) => maskTokens(path).replace(/([?&]key=)[^&]+/, '$1•••');
 
 /** Writes a call down at its arrival; whoever answers it fills in the status. */
 export function note({ path, headers, payload, ...rest }: Entry) {

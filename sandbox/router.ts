@@ -16,7 +16,7 @@ export const DOCUMENTS = '/v1/projects/:project/databases/(default)/documents/';
  */
 export type Access = 'session' | 'early' | 'open';
 
-export type Call<Param extends string = string> = {
+type Call<Param extends string = string> = {
   params: Record<Param, string>;
   query: Record<string, string>;
   /** Names in small letters. */

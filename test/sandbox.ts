@@ -14,6 +14,7 @@ export function useSandbox(): void {
     global.fetch = async (input, init) => {
       const address = String(input);
       if (!address.startsWith(settings.gatewayUrl)) throw new TypeError(`No way to ${address}`);
+      if (init?.signal?.aborted) throw new Error('Aborted');
       return app.request(address, init);
     };
     encryptWithoutScreen();

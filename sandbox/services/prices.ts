@@ -38,7 +38,7 @@ const period = (amount: number, offset: number) => ({
 });
 
 /** The number of a contract's bill; the file server has its PDF. */
-export const invoiceNumber = ({ number }: Contract) => `FE${number}`;
+const invoiceNumber = ({ number }: Contract) => `FE${number}`;
 
 function statement(contract: Contract) {
   const owed = OWED[contract.number] ?? [];

@@ -3,7 +3,7 @@ type Data = Record<string, unknown>;
 const isObject = (value: unknown): value is object => typeof value === 'object' && value !== null;
 
 export function deepFreeze<T>(value: T): T {
-  if (isObject(value) && !Object.isFrozen(value)) {
+  if (isObject(value)) {
     Object.freeze(value);
     Object.values(value).forEach(deepFreeze);
   }

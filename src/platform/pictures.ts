@@ -21,21 +21,29 @@ export type PictureSource = Omit<Picture, 'base64' | 'size'>;
 
 const bytesOf = (base64: string) => Math.floor((base64.replace(/=+$/, '').length * 3) / 4);
 
-async function shrink(source: PictureSource): Promise<Picture> {
+async function convert(source: PictureSource): Promise<Picture> {
+  const { name, width, height } = source;
   const isPng = source.type === 'image/png';
-  const side = source.width > source.height ? { width: MAX_SIDE } : { height: MAX_SIDE };
+  const length = Math.min(MAX_SIDE, Math.max(width, height));
+  const side = width > height ? { width: length } : { height: length };
   const { base64 = '', ...saved } = await manipulateAsync(source.uri, [{ resize: side }], {
     base64: true,
     compress: PICTURE_QUALITY,
     format: isPng ? SaveFormat.PNG : SaveFormat.JPEG,
   });
   const type = isPng ? source.type : 'image/jpeg';
-  return { ...source, ...saved, type, base64, size: bytesOf(base64) };
+  // Who checks the format looks at the name.
+  const renamed = name?.replace(/\.\w+$/, isPng ? '.png' : '.jpg') ?? null;
+  return { ...source, ...saved, name: renamed, type, base64, size: bytesOf(base64) };
 }
+
+/** What an iPhone photographs in, and hardly anything else reads. */
+const isHeic = ({ type }: PictureSource) => /^image\/hei[cf]/.test(type);
 
 /** A picture with its content, scaled down to 2000 points a side; a smaller one stays as it is. */
 export async function loadPicture(source: PictureSource): Promise<Picture> {
-  if (Math.max(source.width, source.height) > MAX_SIDE) return shrink(source);
+  const isLarge = Math.max(source.width, source.height) > MAX_SIDE;
+  if (isLarge || isHeic(source)) return convert(source);
   const base64 = await readFile(source.uri);
   return { ...source, base64, size: bytesOf(base64) };
 }

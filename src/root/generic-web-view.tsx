@@ -8,8 +8,8 @@ import { Container } from '@/shell/container/container';
 import { useFileStore } from '@/shell/files/file-store';
 import { TransparentLoading } from '@/shell/loading';
 import { navigationRef, openPrivatePath } from '@/shell/navigation';
+import { PageTitle } from '@/shell/screen/page-title';
 import { MicrofrontEvents } from '@/web-apps/bridge';
-import { PageTitle } from './page-title';
 
 /** A document that the private page hands over, with what the frame shows of it. */
 interface GenericWebViewParams {

@@ -43,10 +43,19 @@ export function Layout({ children }: { children: ReactNode }) {
           <BottomSheet />
           <PersonalyCamera />
           <ModalEspecial />
+          {GlobalData.specialFeatures.queryDevtools && <DeveloperBubble />}
         </QuorvaneProvider>
       </InactivityDetector>
     </PersistQueryClientProvider>
   );
+}
+
+/** Members' phones never run its code. */
+function DeveloperBubble() {
+  const {
+    QueryBubble,
+  }: typeof import('./developer/query-bubble') = require('./developer/query-bubble');
+  return <QueryBubble />;
 }
 
 const styles = StyleSheet.create({ screens: { flex: 1 } });

@@ -11,12 +11,12 @@ import { ObserverContracts } from '@/session/observer-contracts';
 import { Container } from '@/shell/container/container';
 import { Loading, TransparentLoading } from '@/shell/loading';
 import { goToHome } from '@/shell/navigation';
+import { PageTitle } from '@/shell/screen/page-title';
 import { getMicrofrontUrl } from '@/web-apps/addresses';
 import { MicrofrontEvents } from '@/web-apps/bridge';
 import { contractBootData } from '@/web-apps/contract-boot';
 import { type ContainerInfo, type PrivateBootData, useMicroFront } from '@/web-apps/hosts-store';
 import { HostedPage, useFailover } from './hosted-page';
-import { PageTitle } from './page-title';
 
 let failures = 0;
 

@@ -21,8 +21,12 @@ test('where nothing escapes the address later, a percent sign is refused too', (
   expect(() => queryValue('%26', false)).toThrow();
 });
 
-test('a phone in Bogotá dates a request with UTC', () => {
+test.each([
+  ['in Bogotá', 300, '2024-03-05T15:04:05'],
+  ['set to UTC', 0, '2024-03-05T10:04:05'],
+])('how a phone %s dates a request', (_, offset, date) => {
   jest.useFakeTimers({ now: new Date('2024-03-05T15:04:05Z') });
-  expect(obtenerFecha()).toBe('2024-03-05T15:04:05');
+  jest.spyOn(Date.prototype, 'getTimezoneOffset').mockReturnValueOnce(offset);
+  expect(obtenerFecha()).toBe(date);
   jest.useRealTimers();
 });

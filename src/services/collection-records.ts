@@ -16,9 +16,9 @@ export interface ConceptQuery {
   requestCabecera: CollectionHeader;
   requestConsultaConcepto?: {
     ciudad?: string;
-    numDoc: string;
-    numReferenciaPago: string;
-    tipoDoc: string | number;
+    numDoc?: string;
+    numReferenciaPago?: string;
+    tipoDoc?: string | number;
   };
 }
 

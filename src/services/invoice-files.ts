@@ -9,7 +9,7 @@ import type { ServiceResult } from './request';
 const QUERY_TIMEOUT_MS = 30_000;
 const FILE_TIMEOUT_MS = 60_000;
 
-export const invoiceCredentials = () => fileServerCredentials('_CONSULTAR_FACTURA');
+const invoiceCredentials = () => fileServerCredentials('_CONSULTAR_FACTURA');
 
 /** Where the electronic invoice of a payment is asked for. */
 export interface InvoiceReference {

@@ -19,14 +19,14 @@ interface RequestOptions {
 }
 
 /** Holds nothing of the request: it goes into the query cache, to disk and to hosted pages. */
-export interface ClientResponse {
+interface ClientResponse {
   status: number;
   statusText: string;
   headers: Record<string, string>;
   data: ServiceBody;
 }
 
-export class ClientError extends Error {
+class ClientError extends Error {
   constructor(readonly response: ClientResponse) {
     super(`Request failed with status code ${response.status}`);
   }
@@ -36,7 +36,8 @@ async function readResponse(response: Response): Promise<ClientResponse> {
   const text = await response.text();
   const headers: Record<string, string> = {};
   response.headers.forEach((value, name) => {
-    headers[name] = value;
+    // A phone shows the cookies too, and one of them may be a session.
+    if (name !== 'set-cookie') headers[name] = value;
   });
   const { status, statusText } = response;
   try {

@@ -4,6 +4,7 @@ import {
   removeValueFromAsyncStorage,
   setValueFromAsyncStorage,
 } from '@/core/stored-values';
+import { pathValue } from './address';
 import { announceSessionEnd, isEnding, type SessionEnd } from './session-end';
 import { withTimeLimit } from './time-limit';
 
@@ -37,7 +38,7 @@ export async function getTokenST(): Promise<string | undefined> {
     const { URL_TOKEN_ST, BODY_TOKEN_ST } = GlobalData.StringConstants;
     if (!session || !URL_TOKEN_ST) return undefined;
     const { status, ticket } = await withTimeLimit(TICKET_TIMEOUT_MS, async ({ signal }) => {
-      const response = await fetch(URL_TOKEN_ST + session, {
+      const response = await fetch(URL_TOKEN_ST + pathValue(session, false), {
         method: 'POST',
         headers: { 'Content-Type': GlobalData.StringConstants.CONTENT_TYPE_URLENCODE },
         body: BODY_TOKEN_ST,

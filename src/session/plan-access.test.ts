@@ -1,4 +1,4 @@
-import { accessMiPlan } from './plan-access';
+import { accessMiPlan, hasBankPlan } from './plan-access';
 import type { ContractRecord } from './records';
 
 const contract = (id: string, different: object = {}) => {
@@ -53,4 +53,12 @@ it("fails for a contract that is not the session's, whatever is selected", () =>
   expect(() =>
     accessMiPlan(request, undefined, { contracts: [open], contractSelected: open }),
   ).toThrow();
+});
+
+test.each([
+  ['55', true],
+  [55, false],
+  ['555', false],
+])("the plan %j is the bank's: %s", (idPlan, expected) => {
+  expect(hasBankPlan([open, contract('6/1', { idPlan })])).toBe(expected);
 });

@@ -23,10 +23,8 @@ function planHome({ contracts, contractSelected }: SessionContracts): PlanRefusa
   return contracts.some(isOpen) && isOpen(contractSelected) ? null : 'contratoCancelado';
 }
 
-/** Members with a contract of the bank's plan change their data by telephone. A number 55 is another plan. */
-export const hasBankPlan = ({
-  contracts,
-}: Pick<SessionContracts, 'contracts'> = ObserverContracts) =>
+/** The bank's members change their data by telephone only. The plan counts where it is held as text. */
+export const hasBankPlan = (contracts = ObserverContracts.contracts) =>
   JSON.stringify(contracts).includes('"idPlan":"55"');
 
 /** Why the plan's home, or one contract's screen behind it, stays closed; null when it opens. */

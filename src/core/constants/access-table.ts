@@ -39,7 +39,7 @@ const RULES = {
 export type ModuleKey = keyof typeof RULES;
 
 /** By role, type and state of the contract, all three as texts of digits. */
-export type ModuleAccess = Readonly<Record<string, Record<string, Record<string, boolean>>>>;
+type ModuleAccess = Readonly<Record<string, Record<string, Record<string, boolean>>>>;
 
 function table<Value>(keys: string[], value: (key: string) => Value): Record<string, Value> {
   return Object.fromEntries(keys.map((key) => [key, value(key)]));

@@ -8,12 +8,17 @@ import { ObserverContracts } from '@/session/observer-contracts';
 import { accessManager } from '@/session/server-access';
 import { type AccessCheck, menuCheck } from '@/shell/screen/access';
 
-/** Everybody may see his own data, unless his contract is what closes them. */
+const options = () => GlobalData.StringConstants;
+
+export const inicioMisDatosAccess: AccessCheck[] = [
+  [() => accessManager(options().MODULE_INICIO_MISDATOS_INDEX), 'notAccess'],
+];
+
+/** The data stay for a beneficiary and during a suspension, whatever the contract's menu says. */
 export function misDatosAccess(): AccessCheck[] {
-  const { MODULE_INICIO_MISDATOS_FUNCIONALIDAD } = GlobalData.StringConstants;
   const isSuspended = isSuspendedByCause(ObserverContracts.contractSelected);
   return [
-    [() => accessManager(MODULE_INICIO_MISDATOS_FUNCIONALIDAD), 'notAccess'],
+    [() => accessManager(options().MODULE_INICIO_MISDATOS_FUNCIONALIDAD), 'notAccess'],
     menuCheck('misDatos', {
       sinPermisos: undefined,
       retringido: isSuspended ? undefined : 'notAccess',

@@ -1,7 +1,7 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { menu } from '../../../sandbox/menu';
 import { useQuickTime } from '../../../test/quick-time';
-import { requestsTo, signIn, steer, useSandbox } from '../../../test/sandbox';
+import { eventsNamed, requestsTo, signIn, steer, useSandbox } from '../../../test/sandbox';
 import { openRoutes, openScreens } from '../../../test/screen';
 import { InicioMisDatos } from './inicio-mis-datos';
 
@@ -37,6 +37,8 @@ test('the remote menu says what shows, in what order and under what title', asyn
   await signIn('10100001');
   open();
   expect(await cards()).toEqual(['Mis tarjetas', 'Mis datos']);
+  const [visit] = await eventsNamed('InicioMisDatos');
+  expect(visit.description).toBe('Ingreso a inicio mis datos');
   fireEvent.press(screen.getByRole('button', { name: 'Mis datos' }));
   expect(openRoutes()).toEqual(['InicioMisDatos', 'MisDatos']);
 });

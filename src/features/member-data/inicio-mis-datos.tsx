@@ -1,28 +1,29 @@
 import { FIREBASE_EVENTS } from '@/core/analytics-events';
 import { GlobalData } from '@/core/global-data';
-import { accessManager } from '@/session/server-access';
 import { ListButtons } from '@/shell/lists/list-buttons';
 import { goTo, goToHome } from '@/shell/navigation';
 import { DataScreen } from '@/shell/screen/data-screen';
 import { ScreenTitle } from '@/shell/screen/screen-title';
 import { useDrawnEvent } from '@/shell/screen/use-drawn-event';
 import { useScreenData } from '@/shell/screen/use-screen-data';
+import { inicioMisDatosAccess } from './access';
 import { readMenu } from './menu';
 
 /** The ways to everything that is the member's own. */
 export function InicioMisDatos() {
-  const { MODULE_INICIO_MISDATOS_INDEX, MSG_VIEW_MIS_DATOS } = GlobalData.StringConstants;
   const menu = useScreenData({
-    checks: [[() => accessManager(MODULE_INICIO_MISDATOS_INDEX), 'notAccess']],
+    checks: inicioMisDatosAccess,
     load: readMenu,
     leave: goToHome,
   });
-  useDrawnEvent(FIREBASE_EVENTS.INDEX_MYDATA, 'Ingreso a inicio mis datos');
+  useDrawnEvent(FIREBASE_EVENTS.INDEX_MYDATA, { description: 'Ingreso a inicio mis datos' });
 
   return (
     <DataScreen
       from={menu}
-      subHeader={<ScreenTitle title="Mis datos" text={MSG_VIEW_MIS_DATOS} />}
+      subHeader={
+        <ScreenTitle title="Mis datos" text={GlobalData.StringConstants.MSG_VIEW_MIS_DATOS} />
+      }
       isButtom
       onPress={goToHome}
     >

@@ -32,7 +32,8 @@ async function readDocumentLabel(): Promise<string> {
 
 function fullName({ name: { name } }: CoverPerson): string {
   const parts = [name.firstName, name.secondName, name.firstFamily, name.secondFamily];
-  return parts.filter(Boolean).join(' ');
+  // A name that somebody doesn't have may come as this word.
+  return parts.filter((part) => part && part !== 'undefined').join(' ');
 }
 
 async function basicRows({ identifier, birthDate, gender }: CoverPerson): Promise<DataRow[]> {

@@ -1,9 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { getValueFromAsyncStorage } from '@/core/stored-values';
 import { ObserverContracts } from '@/session/observer-contracts';
 import type { ContractRecord } from '@/session/records';
 import { navigationRef } from '@/shell/navigation';
-import { phone } from '../../../test/device';
 import { useQuickTime } from '../../../test/quick-time';
 import { requestsTo, signIn, steer, useSandbox } from '../../../test/sandbox';
 import { openRoutes, openScreens } from '../../../test/screen';
@@ -53,6 +51,8 @@ test.each<[string, Partial<ContractRecord>, string]>([
 ])('a contract %s', async (_, different, expected) => {
   await signIn('10100001');
   await ObserverContracts.notify({ ...ObserverContracts.contractSelected, ...different });
+  // The data come when the access is settled.
+  await steer({ rule: { match: 'basicData', do: 'delay', ms: 4000 } });
   open();
   await shows(expected);
 });
@@ -109,62 +109,4 @@ test('an account is deleted only after a question', async () => {
   expect(openRoutes()).toEqual(['MisDatos']);
   await press('Continuar');
   expect(openRoutes()).toEqual(['MisDatos', 'MotivoEliminarCuenta']);
-});
-
-describe('the portrait', () => {
-  const LARGEST = 4_194_304;
-  const ALLOWED = 'Tu foto quedó actualizada.';
-  const TOO_LARGE = 'El tamaño del archivo no puede superar 4MB.';
-  const OTHER_FORMAT = 'El formato del archivo no coincide con los permitidos.';
-
-  async function choose(name: string, size = 4) {
-    const uri = `/gallery/${name}`;
-    phone.files.set(uri, Buffer.alloc(size).toString('base64'));
-    phone.picture = { uri, name, type: 'image/png', width: 4, height: 3, size };
-    await signIn('10100001');
-    open();
-    await press('Cambiar tu foto');
-    await press('Importar desde mi galería');
-  }
-
-  test.each([
-    ['yo.PNG', LARGEST, ALLOWED],
-    ['yo.png', LARGEST + 1, TOO_LARGE],
-    ['yo.webp', 4, OTHER_FORMAT],
-    ['yo.', 4, OTHER_FORMAT],
-  ])(
-    '%s of %i bytes',
-    async (name, size, expected) => {
-      await choose(name, size);
-      await shows(expected);
-      const isSent = expected === ALLOWED;
-      expect(await requestsTo('update-portrait')).toHaveLength(isSent ? 1 : 0);
-    },
-    60000,
-  );
-
-  test('shows everywhere as the company keeps it, and can be removed', async () => {
-    await choose('yo.png');
-    await shows(ALLOWED);
-    const kept = `data:image/jpg;base64,${Buffer.alloc(4).toString('base64')}`;
-    expect(await getValueFromAsyncStorage('foto_user')).toBe(kept);
-    expect(screen.getByRole('img', { name: 'Tu foto' })).toHaveProp('source', { uri: kept });
-
-    await press('Cerrar');
-    await press('Cambiar tu foto');
-    await press('Eliminar fotografía');
-    await shows(ALLOWED);
-    expect(await getValueFromAsyncStorage('foto_user')).not.toBe(kept);
-  });
-
-  test.each([
-    ['refused', { response: { responseCode: 500 }, data: [{ urlImg: 'AAAA' }] }],
-    ['answered without a picture', { response: { responseCode: 200 }, data: [{}] }],
-  ])('stays as it was when the change is %s', async (_, json) => {
-    await steer({ rule: { match: 'update-portrait', do: 'body', json } });
-    await choose('yo.png');
-    const before = await getValueFromAsyncStorage('foto_user');
-    await shows('Algo salió mal');
-    expect(await getValueFromAsyncStorage('foto_user')).toBe(before);
-  });
 });

@@ -22,7 +22,6 @@ const HIDDEN_PASSWORD = [{ icon: 'Lock', value: '*'.repeat(14) }] as const;
 
 /** The member's own record, and the ways to change it. */
 export function MisDatos() {
-  const { MSG_MIS_DATOS = '', MSG_MIS_DATOS1 = '', ...texts } = GlobalData.StringConstants;
   // Neither waits for the other: the data stay when the access can't be checked.
   const access = useScreenData({ checks: misDatosAccess(), everyFocus: true });
   const member = useScreenData({
@@ -30,7 +29,9 @@ export function MisDatos() {
     leave: () => navigationRef.navigate('Microfront'),
     everyFocus: true,
   });
-  useDrawnEvent(FIREBASE_EVENTS.MYDATA, 'Ingreso a inicio mis datos');
+  useDrawnEvent(FIREBASE_EVENTS.MYDATA, { description: 'Ingreso a inicio mis datos' });
+  const texts = GlobalData.StringConstants;
+  const intro = [texts.MSG_MIS_DATOS, texts.MSG_MIS_DATOS1].filter(Boolean).join(' ');
   const canEdit =
     texts.MOSTRAR_OPCION_MIS_DATOS_EDITAR === 'true' &&
     ObserverContracts.contractSelected.nameStateContract !== 'CANCELADO';
@@ -54,7 +55,7 @@ export function MisDatos() {
   return (
     <DataScreen
       from={{ ...member, caseCondition: access.caseCondition }}
-      subHeader={<ScreenTitle title="Mis datos" text={`${MSG_MIS_DATOS} ${MSG_MIS_DATOS1}`} />}
+      subHeader={<ScreenTitle title="Mis datos" text={intro} />}
       isButtom
       onPress={() => goTo('InicioMisDatos')}
     >

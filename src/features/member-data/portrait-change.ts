@@ -10,7 +10,7 @@ import { Refusal } from '@/shell/screen/access';
 
 const LARGEST_BYTES = 4_194_304;
 
-type NewPortrait = Pick<PickedFile, 'image' | 'fileName' | 'size'>;
+export type NewPortrait = Pick<PickedFile, 'image' | 'fileName' | 'size'>;
 
 /** What takes the place of a portrait that the member removes. */
 export const noPortrait = (): NewPortrait => ({

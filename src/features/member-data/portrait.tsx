@@ -11,7 +11,7 @@ import { usePhotoUser } from '@/shell/header/photo-user';
 import { LayoutActions } from '@/shell/layout-actions';
 import { ModalFactories } from '@/shell/modal-factories';
 import { runTask } from '@/shell/screen/run-task';
-import { enviarFoto, noPortrait } from './portrait-change';
+import { enviarFoto, type NewPortrait, noPortrait } from './portrait-change';
 
 interface PortraitProps {
   name: string;
@@ -25,7 +25,7 @@ export function Portrait({ name, kinship }: PortraitProps) {
   const [opened, setOpened] = useState<'picker' | 'permissions'>();
   const close = () => setOpened(undefined);
 
-  function send(picture: Parameters<typeof enviarFoto>[0]) {
+  function send(picture: NewPortrait) {
     close();
     runTask(() => enviarFoto(picture));
   }
@@ -72,4 +72,4 @@ export function Portrait({ name, kinship }: PortraitProps) {
   );
 }
 
-const styles = StyleSheet.create({ person: { alignItems: 'center', gap: 8 } });
+const styles = StyleSheet.create({ person: { alignItems: 'center', gap: 12 } });

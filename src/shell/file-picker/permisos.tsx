@@ -2,7 +2,7 @@ import { faGear } from '@fortawesome/free-solid-svg-icons/faGear';
 import { faHand } from '@fortawesome/free-solid-svg-icons/faHand';
 import { faImages } from '@fortawesome/free-solid-svg-icons/faImages';
 import { faToggleOn } from '@fortawesome/free-solid-svg-icons/faToggleOn';
-import { StyleSheet, View } from 'react-native';
+import { Platform, StyleSheet, View } from 'react-native';
 import { Button } from '@/kit/button/button';
 import { useTheme } from '@/kit/context/quorvane-context';
 import { filled } from '@/kit/icon/drawing';
@@ -24,11 +24,11 @@ interface PermisosProps {
   dismiss: (visible: false, loading: '') => void;
 }
 
-/** How to allow, on an iPhone, what was refused before. */
+/** How to allow, on an iPhone, what was refused before. Other phones ask again. */
 export function Permisos({ visiblePermisos, title = 'Otorgar Permisos', dismiss }: PermisosProps) {
   const { primaryColors } = useTheme().colors;
   return (
-    <Modal open={visiblePermisos}>
+    <Modal open={visiblePermisos && Platform.OS === 'ios'}>
       <Text variant="h3" bold role="heading" style={{ color: primaryColors.main }}>
         {title}
       </Text>

@@ -1,5 +1,6 @@
 import { keys } from '../container/screen-states';
 import { LayoutActions } from '../layout-actions';
+import { useLayoutStatus } from '../layout-status';
 import { ObserverConnection } from '../observer-connection';
 import { showServiceError } from '../service-error';
 import { Refusal } from './access';
@@ -9,7 +10,8 @@ import { Refusal } from './access';
  * refusal shows its notice, any other failure the error alert, whose closing leads to `leave`.
  */
 export async function runTask(task: () => Promise<unknown>, leave?: () => void): Promise<void> {
-  if (!ObserverConnection.check()) return;
+  // A second press may come before the loader has covered the button.
+  if (useLayoutStatus.getState().loader || !ObserverConnection.check()) return;
   LayoutActions.notifyLoader(true);
   try {
     await task();

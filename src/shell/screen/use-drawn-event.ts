@@ -3,8 +3,8 @@ import { reportFirebaseEvent } from '@/core/analytics';
 import type { AnalyticsEvent } from '@/core/analytics-events';
 
 /** For the reports that count how often a screen is drawn, its loader included. */
-export function useDrawnEvent(event: AnalyticsEvent, description?: string): void {
+export function useDrawnEvent(event: AnalyticsEvent, params?: Record<string, unknown>): void {
   useEffect(() => {
-    reportFirebaseEvent(event, description ? { description } : undefined);
+    reportFirebaseEvent(event, params);
   });
 }

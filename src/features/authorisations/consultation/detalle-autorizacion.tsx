@@ -1,0 +1,144 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { formatMoney } from '@/core/money';
+import { Card, CardContent } from '@/kit/card/card';
+import { useTheme } from '@/kit/context/quorvane-context';
+import { Icon } from '@/kit/icon/icon';
+import { IconButton } from '@/kit/icon-button/icon-button';
+import { Text } from '@/kit/text/text';
+import { Container } from '@/shell/container/container';
+import { Pager } from '@/shell/lists/pager';
+import { navigationRef } from '@/shell/navigation';
+import { PatientTitle, usePatientParams } from '../patient';
+import { ChangeLink, Field, isExpired, StateChip, shownDay, Validity } from './authorization-parts';
+import { type AuthorizationCardData, stateLabel } from './service-groups';
+
+const PER_PAGE = 10;
+
+/** All that the patient has of one service. */
+export function DetalleAutorizacion() {
+  const params = usePatientParams<{ group: AuthorizationCardData[] }>();
+  const { userSel, totalAceptados, group = [] } = params;
+  return (
+    <Container
+      subHeader={<PatientTitle title="Consultar autorizaciones" patient={userSel} />}
+      chanceUsers={Number(totalAceptados) !== 1}
+      onPressChanceUsers={() => navigationRef.navigate('Microfront')}
+      isButtom
+      onPress={navigationRef.goBack}
+      withScroll={false}
+    >
+      <Pager
+        data={group}
+        numItems={PER_PAGE}
+        renderPagination={group.length > PER_PAGE}
+        renderItem={({ item }) => (
+          <CardDetalleAutorizacion service={item} isAlone={group.length === 1} />
+        )}
+        ListHeaderComponent={
+          <View style={styles.header}>
+            <Text>Servicio</Text>
+            <Text variant="h3" bold role="heading" caseType="Capitalize">
+              {group[0]?.descripcionServicio || '-'}
+            </Text>
+          </View>
+        }
+      />
+    </Container>
+  );
+}
+
+interface CardProps {
+  service: AuthorizationCardData;
+  /** The only one of its service: there is nothing to choose from. */
+  isAlone: boolean;
+}
+
+function CardDetalleAutorizacion({ service, isAlone }: CardProps) {
+  const [isOpen, setOpen] = useState(isAlone);
+  const { error } = useTheme().colors.semanticColors;
+  const amount = `valor de pago: ${formatMoney(service.valorPago)}`;
+  return (
+    <Card style={styles.card}>
+      <CardContent style={styles.content}>
+        <View style={styles.row}>
+          <StateChip service={service} />
+          {isExpired(service) && (
+            <View accessible role="img" aria-label="Autorización vencida">
+              <Icon type="regular" name="Circleexclamation" width={20} height={20} fill={error} />
+            </View>
+          )}
+        </View>
+        <View style={styles.row}>
+          <Field label="Número de solicitud" value={service.numeroAutorizacion} />
+          {!isAlone && stateLabel(service) === 'Autorizada' && (
+            <IconButton
+              aria-label={`Detalles de la solicitud ${service.numeroAutorizacion}`}
+              aria-expanded={isOpen}
+              type="regular"
+              name={isOpen ? 'ChevronUp' : 'ChevronDown'}
+              size="ExtraSmall"
+              onPress={() => setOpen(!isOpen)}
+            />
+          )}
+        </View>
+        <Field label="Valor de pago" value={amount} caseType="Capitalize" />
+        <Field label="Tipo de pago" value={service.tipoPago} caseType="Capitalize" />
+        {isOpen && <Details service={service} />}
+      </CardContent>
+    </Card>
+  );
+}
+
+function Details({ service }: { service: AuthorizationCardData }) {
+  const { prestador = {}, observacion, bilateralidad } = service;
+  const line = (
+    <View style={[styles.line, { backgroundColor: useTheme().colors.neutralColors[300] }]} />
+  );
+  const rows = (fields: [string, string | undefined][]) =>
+    fields.map(([label, value]) => (
+      <Field key={label} label={label} value={value} caseType="Capitalize" />
+    ));
+  return (
+    <>
+      {line}
+      <Field label="Fecha de autorización" value={service.fechaAprobacion} />
+      <Field label="Fecha de Vigencia" value={shownDay(service.fechaVigencia)}>
+        <Validity service={service} />
+      </Field>
+      <ChangeLink service={service} />
+      {rows([['Plan', service.plan]])}
+      {line}
+      {rows([
+        ['Prestador que ordena', prestador.nombrePrestadorOrdena],
+        ['Dirección ', prestador.direccionPrestadorOrdena],
+        ['Teléfono:', prestador.telefonoPrestadorOrdena],
+      ])}
+      {line}
+      {rows([
+        ['Prestador que practica', prestador.nombrePrestadorPractica],
+        ['Dirección ', prestador.direccionPrestadorPractica],
+        ['Teléfono', prestador.telefonoPrestadorPractica],
+      ])}
+      {line}
+      {rows([
+        ['Detalle de la autorización', bilateralidad && `Bilateralidad: ${bilateralidad}`],
+        ['Observaciones', observacion?.observacion],
+      ])}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  header: { gap: 4, paddingTop: 32, paddingBottom: 8 },
+  card: { marginVertical: 8 },
+  content: { gap: 12, padding: 20 },
+  row: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: 8,
+  },
+  line: { height: 1 },
+});

@@ -1,0 +1,127 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { reportFirebaseEvent } from '@/core/analytics';
+import { FIREBASE_EVENTS } from '@/core/analytics-events';
+import { useBottomSheetStore } from '@/core/bottom-sheet-store';
+import { GlobalData } from '@/core/global-data';
+import { Button } from '@/kit/button/button';
+import { Icon } from '@/kit/icon/icon';
+import { Text } from '@/kit/text/text';
+import { Input } from '@/kit/text-input/text-input';
+import { accessManager } from '@/session/server-access';
+import { Pager } from '@/shell/lists/pager';
+import { goToHome } from '@/shell/navigation';
+import { DataScreen } from '@/shell/screen/data-screen';
+import { useScreenData } from '@/shell/screen/use-screen-data';
+import { useMicroFront } from '@/web-apps/hosts-store';
+import { DateRangeFilter } from '../date-range-filter';
+import { choosePatient, openAuthorisations, PatientTitle, usePatientParams } from '../patient';
+import { AuthorizationsConsultationFilter } from './authorizations-consultation-filter';
+import { type AuthorizationRequestEntry, loadAuthorizations } from './consultation-service';
+import { ServiceCard } from './service-card';
+import { groupByService } from './service-groups';
+import { NO_FILTER, useAuthorizationSearch } from './use-authorization-search';
+
+const PER_PAGE = 8;
+const TYPING_PAUSE_MS = 300;
+
+/** Whoever came by a sidebar goes back to the home, everybody else to the authorisations' page. */
+function useWayBack(): () => void {
+  const [cameFromSidebar] = useState(() => useMicroFront.getState().navigatedFromSidebar);
+  useEffect(() => useMicroFront.getState().setNavigatedFromSidebar(false), []);
+  return cameFromSidebar ? goToHome : openAuthorisations;
+}
+
+/** The authorisations of a patient, one card for each service. */
+export function Servicios() {
+  const { userSel, totalAceptados } = usePatientParams();
+  const leave = useWayBack();
+  const authorizations = useScreenData({
+    checks: [
+      [() => accessManager(GlobalData.StringConstants.MODULE_CONSULTA_AUTORIZACION), 'notAccess'],
+    ],
+    load: () => loadAuthorizations(userSel, leave),
+    leave,
+  });
+  useEffect(() => {
+    reportFirebaseEvent(FIREBASE_EVENTS.CONSULT_AUTORIZATION_VIEWED);
+  }, []);
+
+  return (
+    <DataScreen
+      from={authorizations}
+      subHeader={<PatientTitle title="Consultar autorizaciones" patient={userSel} />}
+      chanceUsers={Number(totalAceptados) !== 1}
+      onPressChanceUsers={() => choosePatient('consultar')}
+      isButtom
+      onPress={openAuthorisations}
+      withScroll={false}
+    >
+      {(all) => <ServiceList all={all} />}
+    </DataScreen>
+  );
+}
+
+function ServiceList({ all }: { all: readonly AuthorizationRequestEntry[] }) {
+  const { entries, filter, findAuthorization, filterAuthorization } = useAuthorizationSearch(all);
+  const groups = groupByService(entries);
+
+  const openFilter = () =>
+    useBottomSheetStore
+      .getState()
+      .openBottomSheet(
+        <AuthorizationsConsultationFilter filter={filter} onApply={filterAuthorization} />,
+      );
+
+  return (
+    <Pager
+      data={groups}
+      numItems={PER_PAGE}
+      renderPagination={groups.length > PER_PAGE}
+      renderItem={({ item }) => <ServiceCard group={item} />}
+      keyExtractor={([{ descripcionServicio }]) => descripcionServicio ?? ''}
+      keyboardShouldPersistTaps="handled"
+      ListHeaderComponent={
+        <View style={styles.header}>
+          <Button
+            text="Filtrar"
+            variant="outlined"
+            startIcon={<Icon type="regular" name="Filter" width={16} height={16} />}
+            onPress={openFilter}
+          />
+          <Text>{GlobalData.StringConstants.TEXT_INFO_BUSCAR}</Text>
+          <SearchField onSearch={findAuthorization} />
+          {(filter.stateAuth || filter.initialDate) && (
+            <DateRangeFilter
+              stateAuth={filter.stateAuth}
+              dateStart={filter.initialDate}
+              dateEnd={filter.finalyDate}
+              onPress={() => filterAuthorization(NO_FILTER)}
+            />
+          )}
+        </View>
+      }
+    />
+  );
+}
+
+function SearchField({ onSearch }: { onSearch: (text: string) => void }) {
+  const [text, setText] = useState('');
+  useEffect(() => {
+    const timer = setTimeout(() => onSearch(text.trim()), text ? TYPING_PAUSE_MS : 0);
+    return () => clearTimeout(timer);
+  }, [text]);
+  return (
+    <Input
+      variant="outlined"
+      label="Buscar autorización"
+      placeholder="Buscar"
+      returnKeyType="search"
+      endIcon={<Icon type="regular" name="Search" width={16} height={16} />}
+      value={text}
+      onChangeText={setText}
+    />
+  );
+}
+
+const styles = StyleSheet.create({ header: { gap: 16, paddingTop: 32, paddingBottom: 8 } });

@@ -1,0 +1,62 @@
+import { useState } from 'react';
+import { reportFirebaseEvent } from '@/core/analytics';
+import { FIREBASE_EVENTS } from '@/core/analytics-events';
+import { LayoutActions } from '@/shell/layout-actions';
+import { ModalFactories } from '@/shell/modal-factories';
+import { type DayRange, isInRange } from '../day-range';
+import type { AuthorizationRequestEntry } from './consultation-service';
+import { stateLabel } from './service-groups';
+
+export interface ConsultationFilter extends DayRange {
+  /** A state as members read it, or empty. */
+  stateAuth: string;
+}
+
+export const NO_FILTER: ConsultationFilter = { stateAuth: '', initialDate: '', finalyDate: '' };
+
+type Criteria = ConsultationFilter & { text: string };
+
+const includes = (value: string | undefined, text: string) =>
+  (value ?? '').toLowerCase().includes(text.toLowerCase());
+
+function meets(
+  { numeroAutorizacion, detalleSolicitud }: AuthorizationRequestEntry,
+  { text, stateAuth, ...range }: Criteria,
+): boolean {
+  return (
+    (includes(numeroAutorizacion, text) ||
+      detalleSolicitud.some(({ descripcionServicio }) => includes(descripcionServicio, text))) &&
+    (!stateAuth || detalleSolicitud.some((service) => stateLabel(service) === stateAuth)) &&
+    (!range.initialDate ||
+      detalleSolicitud.some(({ fechaAprobacion = '' }) => isInRange(fechaAprobacion, range)))
+  );
+}
+
+/** Text and filter narrow the requests together. What finds nothing leaves the list as it was. */
+export function useAuthorizationSearch(all: readonly AuthorizationRequestEntry[]) {
+  const [criteria, setCriteria] = useState<Criteria>({ ...NO_FILTER, text: '' });
+
+  function narrow(change: Partial<Criteria>): number {
+    const next = { ...criteria, ...change };
+    const found = all.filter((entry) => meets(entry, next)).length;
+    if (found > 0) setCriteria(next);
+    else LayoutActions.notifyModal(ModalFactories.noResultForSearch);
+    return found;
+  }
+
+  function findAuthorization(text: string) {
+    const found = narrow({ text });
+    if (!text || found === 0) return;
+    reportFirebaseEvent(FIREBASE_EVENTS.SEARCH_SPECIFIC_FOUND, {
+      numero_autorizacion: text,
+      resultados_encontrados: found,
+    });
+  }
+
+  return {
+    entries: all.filter((entry) => meets(entry, criteria)),
+    filter: criteria,
+    findAuthorization,
+    filterAuthorization: (filter: ConsultationFilter) => narrow(filter),
+  };
+}

@@ -1,0 +1,49 @@
+import { StyleSheet, View } from 'react-native';
+import { IconButton } from '@/kit/icon-button/icon-button';
+import { Text } from '@/kit/text/text';
+
+interface DateRangeFilterProps {
+  /** "DD/MM/YYYY" */
+  dateStart?: string;
+  dateEnd?: string;
+  /** An authorisation's number, where that is what the list was filtered by. */
+  numAuthorizations?: string;
+  stateAuth?: string;
+  onPress: () => void;
+}
+
+/** The filter that a list is under, and the way out of it. */
+export function DateRangeFilter(props: DateRangeFilterProps) {
+  const { dateStart, dateEnd, numAuthorizations, stateAuth } = props;
+  const text =
+    stateAuth ||
+    (numAuthorizations ? `Solicitud ${numAuthorizations}` : `${dateStart} - ${dateEnd}`);
+  return (
+    <View style={styles.chip}>
+      <Text style={styles.text}>{text}</Text>
+      <IconButton
+        aria-label={`Quitar el filtro ${text}`}
+        type="regular"
+        name="Close"
+        size="ExtraSmall"
+        bgColor="main"
+        onPress={props.onPress}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  chip: {
+    flexDirection: 'row',
+    alignSelf: 'flex-start',
+    alignItems: 'center',
+    gap: 12,
+    paddingVertical: 6,
+    paddingLeft: 16,
+    paddingRight: 8,
+    borderRadius: 24,
+    backgroundColor: '#FFFFFF',
+  },
+  text: { flexShrink: 1 },
+});

@@ -1,0 +1,75 @@
+import { StyleSheet, View } from 'react-native';
+import { epochTo_DD_MM_YYYY2, readDate } from '@/core/dates';
+import { Button } from '@/kit/button/button';
+import { Calendar } from '@/kit/calendar/calendar';
+import { addOrSubtractDays } from '@/kit/calendar/dates';
+import { Icon } from '@/kit/icon/icon';
+import { ModalActions } from '@/kit/modal/modal-actions';
+import { useTextScale } from '@/kit/text/text-scale';
+import { Input } from '@/kit/text-input/text-input';
+import type { DayRange } from './day-range';
+
+const FIELDS = [
+  ['initialDate', 'Fecha desde', 'Desde'],
+  ['finalyDate', 'Fecha hasta', 'Hasta'],
+] as const;
+
+const NARROWEST_FIELD = 120;
+const EARLIEST_DAYS_AGO = 366;
+
+interface DayFieldsProps {
+  range: DayRange;
+  errors: Partial<DayRange>;
+  onPress: (day: keyof DayRange) => void;
+}
+
+/** The two days of a filter; a press on one is answered with the calendar. */
+export function DayFields({ range, errors, onPress }: DayFieldsProps) {
+  const field = [styles.field, { flexBasis: NARROWEST_FIELD * useTextScale() }];
+  return (
+    <View style={styles.fields}>
+      {FIELDS.map(([day, label, placeholder]) => (
+        <View key={day} style={field}>
+          <Input
+            variant="outlined"
+            editable={false}
+            label={label}
+            placeholder={placeholder}
+            value={range[day]}
+            errorText={errors[day]}
+            endIcon={<Icon type="regular" name="Calendar" width={16} height={16} />}
+            onPressContainer={() => onPress(day)}
+          />
+        </View>
+      ))}
+    </View>
+  );
+}
+
+interface FilterCalendarProps {
+  value: string;
+  onSelect: (day: string) => void;
+  onClose: () => void;
+}
+
+/** Takes the place of the filter that it is for. A touched day counts at once. */
+export function FilterCalendar({ value, onSelect, onClose }: FilterCalendarProps) {
+  return (
+    <View>
+      <Calendar
+        initialDate={readDate(value)?.valueOf()}
+        minDate={addOrSubtractDays(Date.now(), EARLIEST_DAYS_AGO, '-')}
+        onSelectDate={(midnight) => onSelect(epochTo_DD_MM_YYYY2(midnight))}
+      />
+      <ModalActions>
+        <Button text="cancelar" variant="outlined" onPress={onClose} />
+        <Button text="aceptar" onPress={onClose} />
+      </ModalActions>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  fields: { flexDirection: 'row', flexWrap: 'wrap', gap: 12 },
+  field: { flexGrow: 1, flexShrink: 1 },
+});

@@ -1,0 +1,49 @@
+import { useRoute } from '@react-navigation/native';
+import { StyleSheet, View } from 'react-native';
+import { limpiarNombre } from '@/core/names';
+import type { ShownPerson } from '@/session/signed-in-person';
+import { openPrivatePath } from '@/shell/navigation';
+import { PageTitle } from '@/shell/screen/page-title';
+
+/** Whose authorisations a screen is about, as the private page hands the person over. */
+export interface UserSel extends ShownPerson {
+  /** "MORALES_PEÑA,ELENA_SOFÍA" */
+  userName: string;
+  userRelation: string;
+  userNumber: string | number;
+  /** The address of a picture. */
+  userProfile?: string | null;
+  /** Among how many the member could choose. */
+  lengthPatient?: number | string;
+}
+
+export interface PatientParams {
+  userSel: UserSel;
+  /** The same count, for the screens that don't change anything. */
+  totalAceptados: number | string;
+}
+
+/** A page may open any screen with anything, or with nothing. */
+export const usePatientParams = <Params extends object = object>() =>
+  (useRoute().params ?? {}) as Partial<PatientParams & Params>;
+
+export const openAuthorisations = () => openPrivatePath('/autorizaciones');
+
+/** Where the member chooses for whom he consults, asks or changes. */
+export const choosePatient = (purpose: 'consultar' | 'solicitar' | 'cambiar') =>
+  openPrivatePath(`/autorizaciones/users/${purpose}_autorizaciones`);
+
+export function PatientTitle({ title, patient }: { title: string; patient?: UserSel }) {
+  const user = patient && {
+    name: limpiarNombre(patient.userName) || '',
+    relationship: patient.userRelation,
+    document: `${patient.documentType} ${patient.documentNumber}`,
+  };
+  return (
+    <View style={styles.title}>
+      <PageTitle title={title} user={user} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ title: { flexShrink: 1, paddingLeft: 20 } });

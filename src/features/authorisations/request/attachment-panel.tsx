@@ -1,0 +1,134 @@
+import { useState } from 'react';
+import { Keyboard, StyleSheet, View } from 'react-native';
+import { GlobalData } from '@/core/global-data';
+import { useTheme } from '@/kit/context/quorvane-context';
+import { Icon } from '@/kit/icon/icon';
+import { IconButton } from '@/kit/icon-button/icon-button';
+import { Text } from '@/kit/text/text';
+import { Input } from '@/kit/text-input/text-input';
+import { CargarArchivo } from '@/shell/file-picker/cargar-archivo';
+import type { PickedFile } from '@/shell/file-picker/picked-file';
+import { type Attachments, attach, refusalOf, SLOTS, shownName } from './attachments';
+
+interface AttachmentPanelProps {
+  attachments: Attachments;
+  /** The patient's name and document number, for the names of the files. */
+  owner: string;
+  onChange: (attachments: Attachments) => void;
+}
+
+/** The medical order, and what else the company needs to decide. */
+export function AttachmentPanel({ attachments, owner, onChange }: AttachmentPanelProps) {
+  const { otherColors, semanticColors } = useTheme().colors;
+  const texts = GlobalData.StringConstants;
+  const [isPicking, setPicking] = useState(false);
+  const [errorText, setErrorText] = useState<string>();
+  const isFull = SLOTS.every((slot) => attachments[slot]);
+
+  function open() {
+    if (isFull) return;
+    setErrorText(undefined);
+    Keyboard.dismiss();
+    setPicking(true);
+  }
+
+  function receive(file: PickedFile) {
+    setPicking(false);
+    const refusal = refusalOf(file, attachments);
+    setErrorText(refusal);
+    if (!refusal) onChange(attach(file, attachments, owner));
+  }
+
+  function fail(failure: unknown) {
+    setPicking(false);
+    if (failure === 'errorMaxSize') setErrorText(texts.MSG_MAX_ARCHIVOS_SOLIC_AUTORIZACION);
+  }
+
+  function remove(slot: keyof Attachments) {
+    setErrorText(undefined);
+    onChange({ ...attachments, [slot]: undefined });
+  }
+
+  return (
+    <View style={styles.panel}>
+      <Text variant="h4" bold role="heading">
+        {texts.MSG_TITULO_AUTORIZACION_ORDEN_MEDICA}
+        <Text style={{ color: semanticColors.error }}>*</Text>
+      </Text>
+      <View style={styles.list}>
+        <Text>1. Orden médica vigente</Text>
+        <Text>2. Exámenes médicos disponibles</Text>
+        <Text>
+          3. Historia clínica (para<Text bold> procedimientos quirúrgicos </Text>la historia clínica
+          es <Text bold>obligatoria</Text>)
+        </Text>
+      </View>
+      <View style={[styles.info, { backgroundColor: otherColors.backgroundInfo }]}>
+        <Icon type="regular" name="Circleinfo" width={20} height={20} />
+        <Text style={styles.grow}>{texts.MSG_MAX_ARCHIVOS_SOLIC_AUTORIZACION}</Text>
+      </View>
+      <View style={styles.row}>
+        <View style={styles.grow}>
+          <Input
+            variant="outlined"
+            editable={false}
+            disabled={isFull}
+            placeholder="Adjunta tu orden"
+            helperText="Tipo formato: jpeg, jpg, gif, tif, png, bmp, pdf"
+            errorText={errorText}
+            startIcon={<Icon type="regular" name="Paperclip" width={16} height={16} />}
+            onPressContainer={open}
+          />
+        </View>
+        <IconButton
+          aria-label="Agregar un archivo"
+          type="regular"
+          name="Plus"
+          size="ExtraSmall"
+          disabled={isFull}
+          onPress={open}
+        />
+      </View>
+      {SLOTS.map((slot) => {
+        const file = attachments[slot];
+        return (
+          file && (
+            <View key={slot} style={styles.row}>
+              <Text bold style={styles.grow}>
+                {shownName(file)}
+              </Text>
+              <IconButton
+                aria-label={`Quitar ${file.fileName}`}
+                type="regular"
+                name="Trash"
+                size="ExtraSmall"
+                customStyles={{
+                  icon: { fill: semanticColors.error },
+                  pressed: {},
+                  disabled: {},
+                }}
+                onPress={() => remove(slot)}
+              />
+            </View>
+          )
+        );
+      })}
+      <CargarArchivo
+        visibleCargarArchivo={isPicking}
+        title="Cargar Archivo"
+        getData={receive}
+        getError={fail}
+        selectOpcionPhoto={setPicking}
+        dismiss={() => setPicking(false)}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  panel: { gap: 16 },
+  list: { gap: 6 },
+  info: { flexDirection: 'row', alignItems: 'center', gap: 12, padding: 12, borderRadius: 10 },
+  row: { flexDirection: 'row', alignItems: 'flex-start', gap: 12 },
+  grow: { flex: 1 },
+});

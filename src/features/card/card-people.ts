@@ -1,0 +1,47 @@
+import { getDataFromStorageContractCover } from '@/session/cover';
+import { validarBeneficiariosMiCarne } from '@/session/member-cards';
+import { ObserverContracts } from '@/session/observer-contracts';
+import type { ContractBeneficiary } from '@/session/records';
+import { signedInDocument } from '@/session/signed-in-person';
+import { Refusal } from '@/shell/screen/access';
+
+const allowedPeople = () =>
+  new Promise<ContractBeneficiary[]>((resolve, reject) => {
+    const { informacionBeneficiarios = [] } = ObserverContracts.contractSelected;
+    validarBeneficiariosMiCarne(informacionBeneficiarios, (people, isError) =>
+      isError ? reject(new Error('No se pudo consultar a una persona')) : resolve(people ?? []),
+    ).catch(reject);
+  });
+
+/** Whose cards the member may see: a holder his family's, a beneficiary his own. */
+export async function readCardPeople(): Promise<ContractBeneficiary[]> {
+  const people = await allowedPeople();
+  if (people.length === 0) throw new Refusal('notAccess');
+  const own = String((await signedInDocument()).numIdentificacion);
+  const isOwn = (person: ContractBeneficiary) => person.numidentificacionbeneficiario === own;
+  const role = people.find(isOwn)?.tipoUsuario;
+  return people
+    .filter((person) => role === 'TITULAR' || (role === 'BENEFICIARIO' && isOwn(person)))
+    .sort((one, other) =>
+      one.tipoidentificacionbeneficiario.localeCompare(other.tipoidentificacionbeneficiario),
+    );
+}
+
+/** An emancipated minor's card is nobody's to see here. */
+export async function isEmancipated(person: ContractBeneficiary): Promise<boolean> {
+  const { numContrato, famUsr } = ObserverContracts.contractSelected;
+  const holds = (
+    entries: readonly { type: string; value: string }[],
+    type: string,
+    value: string,
+  ) => entries.some((entry) => entry.type === type && entry.value === value);
+  const cover = (await getDataFromStorageContractCover())?.find(
+    ({ contract: { identifier } }) =>
+      holds(identifier, 'CONTRATO', numContrato) && holds(identifier, 'FAMILIA', famUsr),
+  );
+  const patient = cover?.contract.subject.patient.find(({ identifier }) =>
+    holds(identifier, 'NUMERO_IDENTIFICACION', person.numidentificacionbeneficiario),
+  );
+  if (!patient) throw new Error('La cobertura no incluye a la persona');
+  return holds(patient.role ?? [], 'DESC_TRAMITE_MENOR_DE_EDAD', 'EMANCIPADO');
+}

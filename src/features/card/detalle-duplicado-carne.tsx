@@ -1,0 +1,103 @@
+import { useRoute } from '@react-navigation/native';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Button } from '@/kit/button/button';
+import { IncrementalInput } from '@/kit/incremental-input/incremental-input';
+import { Text } from '@/kit/text/text';
+import type { MetodoPagoOption } from '@/services/payment-context';
+import { ObserverContracts } from '@/session/observer-contracts';
+import { navigationRef } from '@/shell/navigation';
+import { MainCard } from '@/shell/payments/main-card';
+import { PaymentMethods } from '@/shell/payments/payment-methods';
+import { CORRESPONSAL, isCard } from '@/shell/payments/payment-options';
+import {
+  navigateToAgregarMetodoPago,
+  useConsultarListadoTarjetas,
+} from '@/shell/payments/use-payment-options';
+import { DataScreen } from '@/shell/screen/data-screen';
+import { runTask } from '@/shell/screen/run-task';
+import type { CarnetValues } from './cardholders';
+import { countCards, duplicatePayment, type OrderedCards } from './duplicate-payment';
+import { DuplicateTitle } from './duplicate-title';
+import { goToProcedures } from './pago-duplicado';
+import { shippingData } from './shipping';
+
+const MOST_INSTALMENTS = 12;
+
+interface RouteParams {
+  beneficiaries: OrderedCards[];
+  carnetValues: CarnetValues;
+}
+
+/** What the cards cost, and how they are paid. */
+export function DetalleDuplicadoCarne() {
+  const { beneficiaries, carnetValues } = useRoute().params as RouteParams;
+  const { numContrato, famUsr } = ObserverContracts.contractSelected;
+  const methods = useConsultarListadoTarjetas(goToProcedures);
+  const [instalments, setInstalments] = useState(1);
+  const method = methods.paymentMethodSelected;
+  const quantity = countCards(beneficiaries);
+
+  function change(chosen: MetodoPagoOption) {
+    methods.changePaymentMethod(chosen);
+    setInstalments(1);
+  }
+
+  const pay = () =>
+    runTask(async () => {
+      const shipping = shippingData();
+      if (!shipping) return navigationRef.navigate('PagoDuplicado');
+      const order = { beneficiaries, carnetValues, shipping, method, instalments };
+      navigationRef.navigate('DatosPagador', { pagoInfo: await duplicatePayment(order) });
+    });
+
+  return (
+    <DataScreen
+      from={methods}
+      subHeader={<DuplicateTitle step={2} />}
+      isButtom
+      onPress={navigationRef.goBack}
+    >
+      {(options) => (
+        <View style={styles.content}>
+          <MainCard
+            numContrato={numContrato}
+            famUser={famUsr}
+            valorNeto={carnetValues.valorBase * quantity}
+            valorIva={carnetValues.valorIVA * quantity}
+            valorTotal={carnetValues.valorTotal * quantity}
+          >
+            <PaymentMethods
+              value={method}
+              options={options.filter(({ id }) => id !== CORRESPONSAL.id)}
+              onChange={change}
+            />
+            {isCard(method) && (
+              <View style={styles.instalments}>
+                <Text style={styles.label}>Cantidad de cuotas</Text>
+                <IncrementalInput
+                  key={method.id}
+                  initialValue={1}
+                  maxValue={MOST_INSTALMENTS}
+                  onChange={setInstalments}
+                />
+              </View>
+            )}
+          </MainCard>
+          <Button
+            text="Añadir método de pago"
+            variant="outlined"
+            onPress={() => navigateToAgregarMetodoPago()}
+          />
+          <Button text="Continuar" onPress={pay} />
+        </View>
+      )}
+    </DataScreen>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { gap: 16, padding: 20 },
+  instalments: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 12 },
+  label: { flexGrow: 1 },
+});

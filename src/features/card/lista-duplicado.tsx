@@ -1,0 +1,94 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { GlobalData } from '@/core/global-data';
+import { formatMoney } from '@/core/money';
+import { Button } from '@/kit/button/button';
+import { Card, CardContent } from '@/kit/card/card';
+import { Text } from '@/kit/text/text';
+import type { ContractBeneficiary } from '@/session/records';
+import { goTo, navigationRef, reloadHoldingStack } from '@/shell/navigation';
+import { DataScreen } from '@/shell/screen/data-screen';
+import { useScreenData } from '@/shell/screen/use-screen-data';
+import { CardUserCarne } from './card-user-carne';
+import { type CarnetValues, readCardholders, readCarnetValues } from './cardholders';
+import { countCards } from './duplicate-payment';
+import { DuplicateTitle } from './duplicate-title';
+import { goToProcedures } from './pago-duplicado';
+import { shippingData } from './shipping';
+
+async function readOrder() {
+  const [people, carnetValues] = await Promise.all([readCardholders(), readCarnetValues()]);
+  return { people, carnetValues };
+}
+
+/** How many cards are ordered for whom. */
+export function ListaDuplicado() {
+  const order = useScreenData({ load: readOrder, leave: goToProcedures });
+
+  // Other ways lead here, too: an order begins with where it is sent.
+  useEffect(() => {
+    if (!shippingData()) reloadHoldingStack('PagoDuplicado');
+  }, []);
+
+  return (
+    <DataScreen
+      from={order}
+      subHeader={<DuplicateTitle step={1} />}
+      isButtom
+      onPress={navigationRef.goBack}
+    >
+      {({ people, carnetValues }) => <Quantities people={people} carnetValues={carnetValues} />}
+    </DataScreen>
+  );
+}
+
+interface QuantitiesProps {
+  people: readonly ContractBeneficiary[];
+  carnetValues: CarnetValues;
+}
+
+function Quantities({ people, carnetValues }: QuantitiesProps) {
+  const [quantities, setQuantities] = useState<Record<string, number>>({});
+  const beneficiaries = people.map((person) => {
+    return { ...person, quantitySelected: quantities[person.numidentificacionbeneficiario] ?? 0 };
+  });
+  const total = countCards(beneficiaries) * carnetValues.valorTotal;
+  return (
+    <View style={styles.list}>
+      <Text>{GlobalData.StringConstants.MSG_NUM_CARNES}</Text>
+      {beneficiaries.map((person) => {
+        const number = person.numidentificacionbeneficiario;
+        return (
+          <CardUserCarne
+            key={`${person.tipoidentificacionbeneficiario} ${number}`}
+            person={person}
+            valor={person.quantitySelected * carnetValues.valorTotal}
+            onChange={(quantity) => setQuantities((held) => ({ ...held, [number]: quantity }))}
+          />
+        );
+      })}
+      <Card>
+        <CardContent row style={styles.total}>
+          <Text variant="h4">Total a pagar</Text>
+          <Text variant="h3" bold aria-live="polite">
+            {formatMoney(total)}
+          </Text>
+        </CardContent>
+      </Card>
+      <View style={styles.buttons}>
+        <Button text="Cancelar" variant="outlined" onPress={navigationRef.goBack} />
+        <Button
+          text="Continuar"
+          disabled={total === 0}
+          onPress={() => goTo('DetalleDuplicadoCarne', { beneficiaries, carnetValues })}
+        />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  list: { gap: 16, padding: 20 },
+  total: { flexWrap: 'wrap', justifyContent: 'space-between', gap: 8, padding: 20 },
+  buttons: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-evenly', gap: 12 },
+});

@@ -1,0 +1,85 @@
+import { StyleSheet, View } from 'react-native';
+import { GetKinship } from '@/core/beneficiaries';
+import { GlobalData } from '@/core/global-data';
+import { Text } from '@/kit/text/text';
+import {
+  isContractBeneficiariosSinBeneficios,
+  moduleAccess,
+  validacionAccesoContratoCancelado,
+  validacionContratoMora,
+} from '@/session/access-by-day';
+import { getDataFromStorageContractInactive } from '@/session/cover';
+import type { ContractBeneficiary } from '@/session/records';
+import { accessManager } from '@/session/server-access';
+import { CardUser } from '@/shell/lists/card-user';
+import { goTo, navigationRef } from '@/shell/navigation';
+import { type AccessCheck, menuCheck } from '@/shell/screen/access';
+import { DataScreen } from '@/shell/screen/data-screen';
+import { runTask } from '@/shell/screen/run-task';
+import { ScreenTitle } from '@/shell/screen/screen-title';
+import { useScreenData } from '@/shell/screen/use-screen-data';
+import { drawCard } from './card-image';
+import { isEmancipated, readCardPeople } from './card-people';
+import { usePortraits } from './use-portraits';
+
+const access = (): AccessCheck[] => [
+  [() => accessManager(GlobalData.StringConstants.MODULE_MICARNE), 'notAccess'],
+  [() => validacionContratoMora(), 'inMora'],
+  [async () => !(await getDataFromStorageContractInactive()), 'inActivo'],
+  menuCheck('micarne', { retringido: 'inMora' }),
+  [() => !isContractBeneficiariosSinBeneficios(), 'notAccess'],
+  [() => validacionAccesoContratoCancelado(), 'notAccess'],
+  [() => moduleAccess('MICARNE'), 'notAccess'],
+];
+
+const leave = () => navigationRef.navigate('InicioMisDatos');
+
+/** The people of the contract whose card the member may see. */
+export function MiCarne() {
+  const people = useScreenData({ checks: access(), load: readCardPeople, leave });
+
+  const show = (person: ContractBeneficiary) =>
+    runTask(async () => {
+      if (await isEmancipated(person)) people.refuse('NotPermissions');
+      else navigationRef.navigate('MostrarCarne', { imagenes: await drawCard(person) });
+    }, leave);
+
+  return (
+    <DataScreen
+      from={people}
+      empty="Sin datos"
+      subHeader={<ScreenTitle title="Mi Carné" />}
+      isButtom
+      onPress={() => goTo('InicioMisDatos')}
+    >
+      {(allowed) => <PeopleList people={allowed} onPress={show} />}
+    </DataScreen>
+  );
+}
+
+interface PeopleListProps {
+  people: readonly ContractBeneficiary[];
+  onPress: (person: ContractBeneficiary) => void;
+}
+
+function PeopleList({ people, onPress }: PeopleListProps) {
+  const shown = usePortraits(people);
+  return (
+    <View style={styles.list}>
+      <Text>Selecciona el usuario que deseas consultar.</Text>
+      {shown.map((person) => (
+        <CardUser
+          key={`${person.tipoidentificacionbeneficiario} ${person.numidentificacionbeneficiario}`}
+          photoUser={{ uri: person.urlPhoto ?? GlobalData.StringConstants.IMAGEN_PERFIL_DEFAULT }}
+          NameUser={person.nombreBeneficiario}
+          typoDocument={person.tipoidentificacionbeneficiario}
+          numDocument={person.numidentificacionbeneficiario}
+          typeBeneficiario={GetKinship(person.parentesco)}
+          onPressCard={() => onPress(person)}
+        />
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ list: { gap: 16, padding: 20 } });

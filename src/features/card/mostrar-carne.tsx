@@ -1,0 +1,60 @@
+import { useRoute } from '@react-navigation/native';
+import { StyleSheet, useWindowDimensions } from 'react-native';
+import { Button } from '@/kit/button/button';
+import { Image } from '@/kit/image/image';
+import { Text } from '@/kit/text/text';
+import { type CardRecord, generarDescargaCarneDigital } from '@/services/member-card';
+import { useAlertStore } from '@/shell/alert-store';
+import { Container } from '@/shell/container/container';
+import { Pager } from '@/shell/lists/pager';
+import { navigationRef } from '@/shell/navigation';
+import { runTask } from '@/shell/screen/run-task';
+import { ScreenTitle } from '@/shell/screen/screen-title';
+
+const PER_PAGE = 4;
+
+/** A member card to be shown at the desk, and to be kept. */
+export function MostrarCarne() {
+  const { imagenes } = useRoute().params as { imagenes: CardRecord[] };
+  const { width } = useWindowDimensions();
+
+  const save = () =>
+    runTask(async () => {
+      await generarDescargaCarneDigital(imagenes);
+      useAlertStore.getState().showAlert({ messageId: 'downloadCarne' });
+    }, navigationRef.goBack);
+
+  return (
+    <Container
+      subHeader={<ScreenTitle title="Mi Carné" />}
+      isButtom
+      onPress={navigationRef.goBack}
+      withScroll={false}
+    >
+      <Pager
+        data={imagenes}
+        numItems={PER_PAGE}
+        renderPagination={imagenes.length > PER_PAGE}
+        renderItem={({ item: { identification, image } }) => (
+          <Image
+            src={{ uri: `data:image/png;base64,${image}` }}
+            alt={`Carné del documento ${identification}`}
+            style={[styles.card, { height: width / 2 }]}
+          />
+        )}
+        ListEmptyComponent={
+          <Text variant="h4" align="center">
+            No hay un carné para esta persona.
+          </Text>
+        }
+        afterPager={imagenes.length > 0 && <Button text="Descargar" onPress={save} />}
+        contentContainerStyle={styles.list}
+      />
+    </Container>
+  );
+}
+
+const styles = StyleSheet.create({
+  list: { paddingTop: 28, paddingHorizontal: 20 },
+  card: { width: '100%', marginBottom: 16, borderRadius: 16, resizeMode: 'cover' },
+});

@@ -1,0 +1,124 @@
+import { useRoute } from '@react-navigation/native';
+import { StyleSheet, View } from 'react-native';
+import { GlobalData } from '@/core/global-data';
+import { Button } from '@/kit/button/button';
+import { Card, CardContent } from '@/kit/card/card';
+import type { CaseTypes } from '@/kit/text/case-types';
+import { Text } from '@/kit/text/text';
+import {
+  moduleAccess,
+  validacionAccesoContratoCancelado,
+  validacionContratoMora,
+} from '@/session/access-by-day';
+import { ObserverContracts } from '@/session/observer-contracts';
+import { accessManager } from '@/session/server-access';
+import { goTo, resetStackAndNavigate } from '@/shell/navigation';
+import { type AccessCheck, menuCheck } from '@/shell/screen/access';
+import { DataScreen } from '@/shell/screen/data-screen';
+import { ScreenTitle } from '@/shell/screen/screen-title';
+import { useScreenData } from '@/shell/screen/use-screen-data';
+import { keepShippingData, ownShippingData, type ShippingData } from './shipping';
+
+export const goToProcedures = () => resetStackAndNavigate('indexMyInsurance');
+
+function access(): AccessCheck[] {
+  // A beneficiary may order his card even when the contract's menu doesn't say so.
+  const isBeneficiary = ObserverContracts.contractSelected.nameRol === 'Beneficiario';
+  return [
+    [() => accessManager(GlobalData.StringConstants.MODULE_DUPLICADO_CARNET), 'notAccess'],
+    ...(isBeneficiary ? [] : [menuCheck('pagoCarnet')]),
+    [() => validacionContratoMora(), 'inMora'],
+    [() => validacionAccesoContratoCancelado(), 'inActivo'],
+    [() => moduleAccess('PAGO_DUPLICADO'), 'notAccess'],
+  ];
+}
+
+/** Where the duplicates of the member cards will be sent. */
+export function PagoDuplicado() {
+  // The screens that open from here hand the data back.
+  const sentBack = useRoute().params as ShippingData | undefined;
+  const own = useScreenData({ checks: access(), load: ownShippingData, leave: goToProcedures });
+  const { numContrato } = ObserverContracts.contractSelected;
+
+  return (
+    <DataScreen
+      from={own}
+      subHeader={<ScreenTitle title={GlobalData.StringConstants.TITLE_DUPLICADO_CARNE} />}
+      isButtom
+      onPress={goToProcedures}
+    >
+      {(ownData) => (
+        <View style={styles.content}>
+          <Text variant="h4" bold>{`Contrato No. ${numContrato}`}</Text>
+          <Text>Ingresa los siguientes datos</Text>
+          <Shipping data={sentBack?.descDeptoDir === undefined ? ownData : sentBack} />
+        </View>
+      )}
+    </DataScreen>
+  );
+}
+
+function Shipping({ data }: { data: ShippingData }) {
+  const { descDeptoDir, descCiudadDir, direccionCompleta, mail } = data;
+  const rows: [label: string, value: string, caseType: CaseTypes][] = [
+    ['Departamento/ciudad', `${descDeptoDir} / ${descCiudadDir}`, 'Title Case'],
+    ['Dirección', direccionCompleta, 'Title Case'],
+    ['Correo electrónico', mail, 'LowerCase'],
+  ];
+
+  const change = () =>
+    goTo('EnvioDatos', {
+      back: 'PagoDuplicado',
+      departamento: descDeptoDir,
+      ciudad: descCiudadDir,
+      direccion: direccionCompleta,
+      correo: mail,
+    });
+
+  function order() {
+    // Cards without an address would be paid for and never arrive.
+    if (![descDeptoDir, descCiudadDir, direccionCompleta, mail].every(Boolean)) return change();
+    keepShippingData(data);
+    goTo('ListaDuplicado');
+  }
+
+  return (
+    <>
+      <Card>
+        <CardContent style={styles.card}>
+          <Text variant="h4" bold role="heading">
+            Datos para el envío de carnés
+          </Text>
+          {rows.map(([label, value, caseType]) => (
+            <View key={label} accessible>
+              <Text>{label}</Text>
+              <Text variant="h4" caseType={caseType}>
+                {value}
+              </Text>
+            </View>
+          ))}
+        </CardContent>
+      </Card>
+      <Button
+        text="Actualizar mis datos"
+        variant="outlined"
+        onPress={() =>
+          goTo('EditarContacto', {
+            back: 'PagoDuplicado',
+            descDeptoDir,
+            descCiudadDir,
+            direccionCompleta,
+            mail,
+          })
+        }
+      />
+      <Button text="Cambiar datos de envío" variant="outlined" onPress={change} />
+      <Button text="Solicitar carnés" onPress={order} />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { gap: 16, padding: 20 },
+  card: { gap: 12, padding: 20 },
+});

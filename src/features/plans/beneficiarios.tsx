@@ -1,0 +1,82 @@
+import { useRoute } from '@react-navigation/native';
+import { StyleSheet, View } from 'react-native';
+import { GlobalData } from '@/core/global-data';
+import { Text } from '@/kit/text/text';
+import { ObserverContracts } from '@/session/observer-contracts';
+import { queryPatientContactInformation } from '@/session/patients';
+import { accessMiPlan } from '@/session/plan-access';
+import { accessManager } from '@/session/server-access';
+import { goTo, navigationRef } from '@/shell/navigation';
+import { DataScreen } from '@/shell/screen/data-screen';
+import { runTask } from '@/shell/screen/run-task';
+import { useScreenData } from '@/shell/screen/use-screen-data';
+import { type CoveredPerson, readCoveredPeople } from './covered-people';
+import { CoveredPersonCard } from './covered-person-card';
+import { idOf, type PlanEntry } from './plan-entry';
+import { PlanTitle } from './plan-title';
+
+const CENTRAL_BANK = 'VIRAZ IZ UR AVUVOVUVI';
+
+/** The central bank changes the data of its people itself. */
+function isCentralBankSelected(): boolean {
+  const { namePlan, namePlanOnly } = ObserverContracts.contractSelected;
+  return namePlanOnly === CENTRAL_BANK && namePlan === `BRIMORA ${CENTRAL_BANK}`;
+}
+
+/** Whom a contract covers, with the ways to their data. */
+export function Beneficiarios() {
+  const { datos } = useRoute().params as { datos: PlanEntry };
+  const { MODULE_BENEFICIARIOS, MOSTRAR_OPCION_MIS_DATOS_EDITAR } = GlobalData.StringConstants;
+  const people = useScreenData({
+    checks: [[() => accessManager(MODULE_BENEFICIARIOS), 'notAccess']],
+    load: () => readCoveredPeople(datos),
+    leave: () => navigationRef.navigate('InicioMiPlan'),
+  });
+
+  function open(route: 'HistoricoDatos' | 'EditarBasicos', params: object) {
+    if (accessMiPlan({ name_module: 'EDITAR_BASICOS', ...idOf(datos) }) === 'hasNoAccess') {
+      people.refuse('notAccessBcoRepublica');
+    } else goTo(route, { ...params, backView: 'Beneficiarios', datos });
+  }
+
+  const history = ({ tipoId, id, name, relationship }: CoveredPerson) =>
+    runTask(async () => {
+      const { data } = await queryPatientContactInformation({
+        tipoIdentificacion: tipoId,
+        numIdentificacion: id,
+      });
+      open('HistoricoDatos', { codigo: data.telecom[0].code, name, relationship });
+    });
+
+  function edit({ tipoId, id, name, relationship }: CoveredPerson) {
+    if (isCentralBankSelected()) people.refuse('notAccess');
+    else open('EditarBasicos', { params: { tipoId, id, name, relationship } });
+  }
+
+  return (
+    <DataScreen
+      from={people}
+      subHeader={<PlanTitle plan={datos} />}
+      isButtom
+      onPress={() => goTo('InicioMiPlan')}
+    >
+      {(covered) => (
+        <View style={styles.list}>
+          <Text variant="h3" bold role="heading">
+            Beneficiarios
+          </Text>
+          {covered.map((person) => (
+            <CoveredPersonCard
+              key={`${person.tipoId} ${person.id}`}
+              person={person}
+              onHistory={() => history(person)}
+              onEdit={MOSTRAR_OPCION_MIS_DATOS_EDITAR === 'true' ? () => edit(person) : undefined}
+            />
+          ))}
+        </View>
+      )}
+    </DataScreen>
+  );
+}
+
+const styles = StyleSheet.create({ list: { gap: 16, padding: 20 } });

@@ -1,0 +1,98 @@
+import { EnvironmentConfig } from '@/core/environment';
+import { GlobalData } from '@/core/global-data';
+import { consultarContratosMP } from '@/services/affiliate-contracts';
+import { readService } from '@/services/call-service';
+import { obtenerIp } from '@/services/ip-address';
+import { type City, type Department, getDeptosAndCities } from '@/services/places';
+import { signedInDocument } from '@/session/signed-in-person';
+import type { PlanEntry } from './plan-entry';
+
+const SAVING_TIMEOUT_MS = 30_000;
+
+interface Place {
+  code: string;
+  name: string;
+}
+
+/** Where the company writes to the holder of a family, ready to be changed. */
+export interface Correspondence {
+  departamento: Place;
+  ciudad: Place;
+  direccion: string;
+  celular: string;
+  telFijo: string;
+  correo: string;
+}
+
+export interface Places {
+  deptos: Department[];
+  cities: City[];
+}
+
+export const NOWHERE: Place = { code: '', name: '' };
+
+/** A place without a code can't be written to; its name may only stand in the catalogue. */
+const place = (code?: string, name?: string): Place => (code && name ? { code, name } : NOWHERE);
+
+async function readHolder({ contratoNumber }: PlanEntry) {
+  const { tipoIdentificacion, numIdentificacion } = await signedInDocument();
+  const { contratos = [] } = await consultarContratosMP({
+    tipoidentificacioncontratantetitfamilia: tipoIdentificacion,
+    numidentificacioncontratantetitfamilia: numIdentificacion,
+  });
+  const contract = contratos.find(
+    ({ caratula }) => String(caratula.numContrato) === String(contratoNumber),
+  );
+  if (!contract?.titularFamilia) throw new Error('El contrato no tiene titular');
+  return contract.titularFamilia;
+}
+
+export async function readCorrespondence(
+  plan: PlanEntry,
+): Promise<{ letters: Correspondence; places: Places }> {
+  const [places, holder] = await Promise.all([getDeptosAndCities(), readHolder(plan)]);
+  const { codDeptoDir, descDeptoDir, codCiudadDir, descCiudadDir, direccionCompleta } =
+    holder.direccionCorrespondenciaFamilia;
+  const department = places.deptos.find(({ dptoCode }) => dptoCode === codDeptoDir);
+  const city = places.cities.find(({ townCode }) => townCode === codCiudadDir);
+  const letters = {
+    departamento: place(codDeptoDir, descDeptoDir || department?.dptoName),
+    ciudad: place(codCiudadDir, descCiudadDir || city?.townName),
+    direccion: direccionCompleta ?? '',
+    celular: String(holder.numeroCelularTitularFamilia ?? ''),
+    telFijo: String(holder.numeroTelefonoTitularFamilia ?? ''),
+    correo: holder.mailTitularFamilia ?? '',
+  };
+  return { letters, places };
+}
+
+/** The service says that it has saved with any record; an empty list is no word of it. */
+export async function saveCorrespondence(plan: PlanEntry, letters: Correspondence): Promise<void> {
+  const { tipoIdentificacion, numIdentificacion } = await signedInDocument();
+  await obtenerIp();
+  const answer = await readService({
+    url:
+      EnvironmentConfig.PRODUCCION_URL_BRIMORA +
+      GlobalData.StringConstants.ACTUALIZAR_DATOS_CORRESPONDENCIA,
+    method: 'PUT',
+    headers: 'personChange',
+    timeout: SAVING_TIMEOUT_MS,
+    body: {
+      datosContacto: {
+        numTelefonoTitFamilia: letters.telFijo,
+        numCelularTitFamilia: letters.celular,
+        codigoPlan: plan.idPlan,
+        tipoIdentificacionTitularFamilia: tipoIdentificacion,
+        direccionCorrespondenciaFamilia: letters.direccion,
+        numeroFamilia: plan.famUsr,
+        producto: plan.idProduct,
+        numIdentificacionTitularFamilia: numIdentificacion,
+        numContrato: plan.contratoNumber,
+        mailTitularFamilia: letters.correo,
+        codCiudadDir: letters.ciudad.code,
+        indEnvioFactura: '1',
+      },
+    },
+  });
+  if (Array.isArray(answer) && answer.length === 0) throw new Error('No se guardaron los datos');
+}

@@ -1,0 +1,59 @@
+import { StyleSheet, View } from 'react-native';
+import { Avatar } from '@/kit/avatar/avatar';
+import { Button } from '@/kit/button/button';
+import { Card, CardContent } from '@/kit/card/card';
+import { useTheme } from '@/kit/context/quorvane-context';
+import { Text } from '@/kit/text/text';
+import { useTextScale } from '@/kit/text/text-scale';
+import type { CoveredPerson } from './covered-people';
+
+interface CoveredPersonCardProps {
+  person: CoveredPerson;
+  onHistory: () => void;
+  /** Without it his data can't be changed here. */
+  onEdit?: () => void;
+}
+
+const NARROWEST_NAME = 110;
+
+export function CoveredPersonCard({ person, onHistory, onEdit }: CoveredPersonCardProps) {
+  const { primaryColors, neutralColors } = useTheme().colors;
+  const { name, relationship, photo, state, plans } = person;
+  const names = [styles.names, { flexBasis: NARROWEST_NAME * useTextScale() }];
+  return (
+    <Card>
+      <CardContent style={styles.card}>
+        <View accessible style={styles.head}>
+          <Avatar size="little" src={{ uri: photo }} alt="" />
+          <View style={names}>
+            <Text variant="h4" bold caseType="Title Case" style={{ color: primaryColors.main }}>
+              {name}
+            </Text>
+            <Text bold>{relationship}</Text>
+          </View>
+        </View>
+        <View style={[styles.line, { backgroundColor: neutralColors[300] }]} />
+        <Text>{`Estado de afiliación: ${state}`}</Text>
+        <Text>{`Planes Asociados: ${plans}`}</Text>
+        <View style={styles.buttons}>
+          <Button
+            text="Ver histórico"
+            aria-label={`Ver histórico de ${name}`}
+            variant="outlined"
+            caseType="Capitalize"
+            onPress={onHistory}
+          />
+          {onEdit && <Button text="Editar" aria-label={`Editar a ${name}`} onPress={onEdit} />}
+        </View>
+      </CardContent>
+    </Card>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { gap: 12, padding: 20 },
+  head: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 16 },
+  names: { flexGrow: 1, flexShrink: 1, gap: 4 },
+  line: { height: 1 },
+  buttons: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'flex-end', gap: 12 },
+});

@@ -1,0 +1,95 @@
+import { useRoute } from '@react-navigation/native';
+import { StyleSheet, View } from 'react-native';
+import { GlobalData } from '@/core/global-data';
+import { Text } from '@/kit/text/text';
+import { isUserBeneficiaryOfContract } from '@/session/access-by-day';
+import { ObserverContracts } from '@/session/observer-contracts';
+import { accessMiPlan } from '@/session/plan-access';
+import { isSameContract } from '@/session/records';
+import { accessManager } from '@/session/server-access';
+import { useAlertStore } from '@/shell/alert-store';
+import { goTo, navigationRef } from '@/shell/navigation';
+import { DataScreen } from '@/shell/screen/data-screen';
+import { runTask } from '@/shell/screen/run-task';
+import { useScreenData } from '@/shell/screen/use-screen-data';
+import { type Correspondence, readCorrespondence, saveCorrespondence } from './correspondence';
+import { CorrespondenceForm } from './correspondence-form';
+import { idOf, type PlanEntry } from './plan-entry';
+import { PlanTitle } from './plan-title';
+
+/** The bank's plan keeps its members' data itself. */
+const BANK_PLAN = '55';
+
+interface RouteParams {
+  datos: PlanEntry;
+  /** Where the member goes when he has saved, if not to his plans. */
+  pantallaProcedencia?: string;
+}
+
+const leave = () => navigationRef.navigate('InicioMiPlan');
+
+/** The letters of a family are its holder's, also for those who hold another family of the contract. */
+function isHolder(plan: PlanEntry): Promise<boolean> {
+  const contract = ObserverContracts.contracts.find((held) => isSameContract(held, idOf(plan)));
+  return isUserBeneficiaryOfContract(contract);
+}
+
+export function DatosCorrespondencia() {
+  const params = useRoute().params as RouteParams;
+  const { datos, pantallaProcedencia } = params;
+  const { MODULE_DATOS_CORRESPONDENCIA } = GlobalData.StringConstants;
+  // The form comes without waiting for the server's word, which holds whenever it arrives.
+  const access = useScreenData({
+    checks: [[() => accessManager(MODULE_DATOS_CORRESPONDENCIA), 'notAccess']],
+    leave,
+  });
+  const letters = useScreenData({
+    checks: [
+      [
+        () => accessMiPlan({ name_module: 'CORRESPONDENCIA', ...idOf(datos) }) !== 'hasNoAccess',
+        'notAccess',
+      ],
+      [() => isHolder(datos), 'notAccessBeneficiario'],
+    ],
+    load: () => readCorrespondence(datos),
+    leave,
+  });
+
+  function onClose() {
+    if (pantallaProcedencia) {
+      navigationRef.navigate(pantallaProcedencia, { infoRegreso: { ...params } });
+    } else leave();
+  }
+
+  const save = (changed: Correspondence) =>
+    runTask(async () => {
+      await saveCorrespondence(datos, changed);
+      useAlertStore.getState().showAlert({ messageId: 'actualizacionExito', onClose });
+    }, leave);
+
+  return (
+    <DataScreen
+      from={{ ...letters, caseCondition: access.caseCondition ?? letters.caseCondition }}
+      subHeader={<PlanTitle plan={datos} />}
+      isButtom
+      onPress={() => goTo('InicioMiPlan')}
+    >
+      {({ letters: initial, places }) => (
+        <View style={styles.content}>
+          <Text variant="h3" bold role="heading">
+            Datos de correspondencia
+          </Text>
+          <CorrespondenceForm
+            initial={initial}
+            places={places}
+            isReadOnly={String(datos.idPlan) === BANK_PLAN}
+            onCancel={() => goTo('InicioMiPlan')}
+            onSave={save}
+          />
+        </View>
+      )}
+    </DataScreen>
+  );
+}
+
+const styles = StyleSheet.create({ content: { gap: 20, padding: 20 } });

@@ -1,0 +1,62 @@
+import { StyleSheet, View } from 'react-native';
+import { GlobalData } from '@/core/global-data';
+import { Text } from '@/kit/text/text';
+import {
+  isUserBeneficiaryOfContract,
+  moduleAccess,
+  validacionAccesoContratoCancelado,
+  validacionContratoMora,
+} from '@/session/access-by-day';
+import { getDataFromStorageContractInactive } from '@/session/cover';
+import { accessManager } from '@/session/server-access';
+import { goTo, navigationRef } from '@/shell/navigation';
+import { type AccessCheck, menuCheck } from '@/shell/screen/access';
+import { DataScreen } from '@/shell/screen/data-screen';
+import { ScreenTitle } from '@/shell/screen/screen-title';
+import { useScreenData } from '@/shell/screen/use-screen-data';
+import { PlanCard } from './plan-card';
+import { readPlans } from './plan-entry';
+
+/** The selected contract alone decides whether the member may look after all of his plans. */
+const access = (): AccessCheck[] => [
+  [() => accessManager(GlobalData.StringConstants.MODULE_MIPLAN), 'notAccess'],
+  [() => isUserBeneficiaryOfContract(), 'notAccessBeneficiario'],
+  menuCheck('miPlan'),
+  [async () => !(await getDataFromStorageContractInactive()), 'inActivo'],
+  [() => validacionContratoMora(), 'inMora'],
+  [() => validacionAccesoContratoCancelado(), 'inActivo'],
+  [() => moduleAccess('Mi_PLAN'), 'notAccess'],
+];
+
+export function InicioMiPlan() {
+  const { MSG_MIS_PLANES = '', MSG_MIS_PLANES1 = '' } = GlobalData.StringConstants;
+  const plans = useScreenData({
+    checks: access(),
+    load: readPlans,
+    leave: () => navigationRef.navigate('Microfront'),
+    everyFocus: true,
+  });
+  return (
+    <DataScreen
+      from={plans}
+      subHeader={
+        <ScreenTitle title="Mis Planes" text={`${MSG_MIS_PLANES}\n${MSG_MIS_PLANES1}`.trim()} />
+      }
+      isButtom
+      onPress={() => goTo('InicioMisDatos')}
+    >
+      {(entries) => (
+        <View style={styles.list}>
+          <Text>
+            Selecciona el <Text bold>plan</Text> que deseas <Text bold>gestionar</Text>
+          </Text>
+          {entries.map((plan) => (
+            <PlanCard key={`${plan.contratoNumber}-${plan.famUsr}`} plan={plan} />
+          ))}
+        </View>
+      )}
+    </DataScreen>
+  );
+}
+
+const styles = StyleSheet.create({ list: { gap: 16, paddingHorizontal: 20, paddingTop: 28 } });

@@ -1,0 +1,90 @@
+import { useState } from 'react';
+import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { useBottomSheetStore } from '@/core/bottom-sheet-store';
+import { PayCardsImages } from '@/core/pictures';
+import { Button } from '@/kit/button/button';
+import { Card, CardContent } from '@/kit/card/card';
+import { Icon } from '@/kit/icon/icon';
+import { Image } from '@/kit/image/image';
+import { ModalActions } from '@/kit/modal/modal-actions';
+import { Radio } from '@/kit/radio/radio';
+import { RadioGroup } from '@/kit/radio/radio-group';
+import { Text } from '@/kit/text/text';
+import type { MetodoPagoOption } from '@/services/payment-context';
+import { SheetTitle } from '../sheet-title';
+import { isCard, optionLabel } from './payment-options';
+
+interface PaymentMethodsProps {
+  label?: string;
+  value: MetodoPagoOption;
+  options: readonly MetodoPagoOption[];
+  onChange?: (chosen: MetodoPagoOption) => void;
+}
+
+/** How the member pays; a press lets him pay otherwise. */
+export function PaymentMethods({
+  label = 'Selecciona tu método de pago',
+  value,
+  options,
+  onChange,
+}: PaymentMethodsProps) {
+  const open = () =>
+    useBottomSheetStore
+      .getState()
+      .openBottomSheet(<OptionsSheet value={value} options={options} onChange={onChange} />);
+  return (
+    <View style={styles.field}>
+      <Text>{label}</Text>
+      <Card aria-label={`${label}: ${optionLabel(value)}`} onPress={open}>
+        <CardContent row style={styles.chosen}>
+          {isCard(value) && (
+            <Image src={PayCardsImages(value.typeCard)} alt="" style={styles.brand} />
+          )}
+          <Text style={styles.label}>
+            {isCard(value) ? `**** ***** ****${value.numCard}` : optionLabel(value)}
+          </Text>
+          <Icon type="regular" name="ChevronDown" width={16} height={16} />
+        </CardContent>
+      </Card>
+    </View>
+  );
+}
+
+/** Two cards may end in the same digits, so it is their ids that tell them apart. */
+function OptionsSheet({ value, options, onChange }: PaymentMethodsProps) {
+  const { height } = useWindowDimensions();
+  const [chosen, choose] = useState(value);
+
+  function accept() {
+    onChange?.(chosen);
+    useBottomSheetStore.getState().closeBottomSheet();
+  }
+
+  return (
+    <View>
+      <SheetTitle title="Selecciona el método de pago" />
+      <ScrollView style={{ maxHeight: height / 2, marginVertical: 16 }}>
+        <RadioGroup value={value.id}>
+          {options.map((option) => (
+            <Radio
+              key={option.id}
+              label={optionLabel(option)}
+              value={option.id}
+              onPress={() => choose(option)}
+            />
+          ))}
+        </RadioGroup>
+      </ScrollView>
+      <ModalActions>
+        <Button text="Aceptar" onPress={accept} />
+      </ModalActions>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  field: { gap: 8 },
+  chosen: { alignItems: 'center', gap: 12 },
+  brand: { width: 40, height: 26, resizeMode: 'contain' },
+  label: { flex: 1 },
+});

@@ -1,0 +1,54 @@
+import { getValueFromAsyncStorage } from '@/core/stored-values';
+import type { MetodoPagoOption } from '@/services/payment-context';
+import { type MetodoPagoRecord, metodoPago } from '@/services/payment-methods';
+import { ObserverContracts } from '@/session/observer-contracts';
+import { storedPerson } from '@/session/signed-in-person';
+
+export const PSE: MetodoPagoOption = {
+  id: 'pse',
+  typeCard: 'de crédito no',
+  numCard: 'inscrita/PSE',
+  isSelected: false,
+  codFranquicia: 'pse',
+};
+
+export const CORRESPONSAL: MetodoPagoOption = {
+  id: 'corresponsal',
+  typeCard: 'Efectivo en',
+  numCard: 'corresponsal bancario',
+  isSelected: false,
+  codFranquicia: 'corresponsal',
+};
+
+export const isCard = ({ id }: MetodoPagoOption) => id !== PSE.id && id !== CORRESPONSAL.id;
+
+/** "Tarjeta VISA **** 1111", "Tarjeta de crédito no inscrita/PSE". */
+export function optionLabel(option: MetodoPagoOption): string {
+  const { id, typeCard, numCard } = option;
+  const start = id === CORRESPONSAL.id ? '' : 'Tarjeta ';
+  return `${start}${typeCard} ${isCard(option) ? '**** ' : ''}${numCard}`;
+}
+
+const toOption = (card: MetodoPagoRecord): MetodoPagoOption => ({
+  id: String(card.idMetodoPago),
+  typeCard: card.nombreFranquicia,
+  numCard: String(card.numMetodo),
+  isSelected: false,
+  codFranquicia: String(card.codFranquicia),
+});
+
+/** The ways to pay for the selected contract, first the one that the member prefers. */
+export async function consultarOpcionesPago(): Promise<MetodoPagoOption[]> {
+  const persona = await storedPerson();
+  const { responseMetodoPago } = await metodoPago('consultar', {
+    numDocCliente: persona?.datosBasicosGenericos.numIdentificacion,
+    tipoDocCliente: await getValueFromAsyncStorage('codTipoDocumento'),
+  });
+  const { idProduct } = ObserverContracts.contractSelected;
+  const cards = (responseMetodoPago?.metodoPago ?? []).filter(
+    ({ producto }) => String(producto) === String(idProduct),
+  );
+  const main = cards.find(({ flagPrincipal }) => String(flagPrincipal) === '1') ?? cards[0];
+  const others = cards.filter(({ idMetodoPago }) => idMetodoPago !== main.idMetodoPago);
+  return [...(main ? [main, ...others] : []).map(toOption), PSE, CORRESPONSAL];
+}

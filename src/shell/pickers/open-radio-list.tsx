@@ -1,0 +1,46 @@
+import { useBottomSheetStore } from '@/core/bottom-sheet-store';
+import { BottomSelectRadioList } from './bottom-select-radio-list';
+import { useBottomSelectRadioListStore } from './radio-list-store';
+import type { RadioOption } from './radio-options';
+
+interface RadioList<Item extends RadioOption> {
+  header: string;
+  headerSubtitle: string;
+  items: readonly Item[];
+  /** The fields of an entry that are read and told apart. */
+  label: keyof Item & string;
+  value: keyof Item & string;
+  /** The value of the entry that is chosen so far. */
+  selected?: string;
+  /** "Aceptar" without it. */
+  nameButton?: string;
+  onSelect: (chosen: Item) => void;
+}
+
+/** Lets the member choose from a long list that he can search. Only its buttons close it. */
+export function openRadioList<Item extends RadioOption>(list: RadioList<Item>): void {
+  const { header, headerSubtitle, items, label, value, selected, nameButton, onSelect } = list;
+  const current = items.find((item) => item[value] === selected);
+  useBottomSelectRadioListStore.setState({
+    header,
+    headerSubtitle,
+    radioDataItems: items,
+    labelRadio: current?.[label] ?? '',
+    selectedRadio: current?.[value] ?? '',
+    nameButton,
+    search: true,
+    searchValue: '',
+    loading: false,
+  });
+  useBottomSheetStore.getState().openBottomSheet(
+    <BottomSelectRadioList
+      customRadioKeys={{ label, value }}
+      othersButton
+      onSelect={(chosen) => {
+        const item = items.find((one) => one[value] === chosen.value);
+        if (item) onSelect(item);
+      }}
+    />,
+    false,
+  );
+}
