@@ -23,27 +23,31 @@ const Stack = createNativeStackNavigator();
 const Elsewhere = () => null;
 
 /**
- * Opens screens as the application does, the last one on top, with what may cover them. `others` are
- * routes that the test only wants to arrive at.
+ * Opens screens as the application does, the last one on top, with what may cover them. `next` are
+ * screens that open from there, `others` routes that the test only wants to arrive at.
  */
 export function openScreens(
   screens: Record<string, ComponentType>,
-  { others = [], params }: { others?: string[]; params?: object } = {},
+  {
+    next = {},
+    others = [],
+    params,
+  }: { next?: Record<string, ComponentType>; others?: string[]; params?: object } = {},
 ): void {
   useAlertStore.setState({ show: false });
   useLayoutStatus.setState({ sideBarLeftOpen: false, sideBarRightOpen: false, loader: false });
   useBottomSheetStore.getState().closeBottomSheet();
   // The reminders after a login have tests of their own.
   useVerifyContract.setState({ visible: false, open: async () => {} });
-  const names = Object.keys(screens);
-  const routes = names.map((name) => ({ name, params }));
+  const components = { ...screens, ...next };
+  const routes = Object.keys(screens).map((name) => ({ name, params }));
   render(
     <SafeAreaProvider initialMetrics={METRICS}>
       <QuorvaneProvider theme={theme} config={Config}>
         <NavigationContainer ref={navigationRef.container} initialState={{ routes }}>
           <Stack.Navigator screenOptions={{ headerShown: false }}>
-            {[...names, ...others].map((name) => (
-              <Stack.Screen key={name} name={name} component={screens[name] ?? Elsewhere} />
+            {[...Object.keys(components), ...others].map((name) => (
+              <Stack.Screen key={name} name={name} component={components[name] ?? Elsewhere} />
             ))}
           </Stack.Navigator>
         </NavigationContainer>

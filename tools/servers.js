@@ -72,10 +72,11 @@ async function startServers(builtPage) {
   const children = [sandbox, page];
   const stop = () => {
     for (const child of children) {
-      // The whole group: both start processes of their own.
       if (child.exitCode !== null) continue;
       try {
-        process.kill(-child.pid, 'SIGTERM');
+        // The whole group: both start processes of their own. They have nothing to save, and their
+        // ports must be free for the next start.
+        process.kill(-child.pid, 'SIGKILL');
       } catch {
         // Somebody else has ended it; the other one must still stop.
       }

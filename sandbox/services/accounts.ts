@@ -81,7 +81,11 @@ export const accounts = [
   ),
   post(
     `${PORTALES}security/get-verification-code`,
-    withPerson(() => ok([{ sent: true }])),
+    withPerson(({ mail, mobile }, { methodContactMail }) => {
+      const mailTo = methodContactMail ? mail : mobile;
+      seen.mails.push({ mailTo, message: `Tu código es ${ONE_TIME_CODE}.` });
+      return ok([{ sent: true }]);
+    }),
     'early',
   ),
   post(

@@ -7,9 +7,9 @@ export function limpiarNombre(name?: string | null): string | false {
   return name ? withBlanks(name) : false;
 }
 
-/** "MORALES_PEÑA,ELENA_SOFÍA" becomes "ELENA SOFÍA MORALES PEÑA". */
+/** "MORALES_PEÑA,ELENA_" becomes "ELENA MORALES PEÑA". */
 export function ordenarNombreApellido(text: string): string {
-  return withBlanks(text.split(',').reverse().join(','));
+  return withBlanks(text.split(',').reverse().join(',')).replace(/\s+/g, ' ').trim();
 }
 
 export function convertFirstUpperAndLowerCase(text = ''): string {

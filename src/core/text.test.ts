@@ -1,4 +1,4 @@
-import { GeneralError, isObjEmpty, transformformatJson } from './objects';
+import { deepFreeze, GeneralError, isObjEmpty, transformformatJson } from './objects';
 import { maskSecrets } from './secrets';
 import { capitalizeFirstLetter, capitalizeWithException } from './text';
 
@@ -36,6 +36,11 @@ test('loosely written texts are read, others come back as they are', () => {
   });
   expect(transformformatJson('Hola')).toBe('Hola');
   expect(transformformatJson('{"time":"10:30"}')).toEqual({ time: '10:30' });
+});
+
+test('what lies in a record that was read-only before becomes read-only too', () => {
+  const record = deepFreeze(Object.freeze({ list: [{ a: 1 }] }));
+  expect([record.list, record.list[0]].every(Object.isFrozen)).toBe(true);
 });
 
 test('a page is told a failure in exactly three fields', () => {

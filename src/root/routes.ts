@@ -18,8 +18,10 @@ export const navigateStackPrivate = {
   SdkAnura: pending,
   Citas: pending,
   CitasOld: pending,
-  solicitudAutorizacion: pending,
-  solicitudDatosBasicos: pending,
+  solicitudAutorizacion: () =>
+    require('@/features/authorisations/request/solicitud-autorizacion').SolicitudAutorizacion,
+  solicitudDatosBasicos: () =>
+    require('@/features/authorisations/request/solicitud-datos-basicos').SolicitudDatosBasicos,
   ServiciosAutorizaciones: () =>
     require('@/features/authorisations/consultation/servicios').Servicios,
   ServiciosCambiarAutorizaciones: pending,
@@ -30,8 +32,8 @@ export const navigateStackPrivate = {
   InicioDirectorioOficinas: pending,
   listadoOficinas: pending,
   DetalleOficina: pending,
-  InicioMisDatos: () => require('@/features/member-data/inicio-mis-datos').InicioMisDatos,
-  MisDatos: () => require('@/features/member-data/mis-datos').MisDatos,
+  InicioMisDatos: () => require('@/features/member-data/home/inicio-mis-datos').InicioMisDatos,
+  MisDatos: () => require('@/features/member-data/record/mis-datos').MisDatos,
   EditarBasicos: pending,
   EditarContacto: pending,
   HistoricoDatos: pending,

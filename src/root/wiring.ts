@@ -6,8 +6,8 @@ import { SelectMethodVerifyCode } from '@/features/trusted-devices/select-method
 import { describeRoutes } from '@/services/diagnostics';
 import { ObserverContracts } from '@/session/observer-contracts';
 import { initParameters } from '@/session/start-parameters';
+import { onCloseSession } from '@/shell/close-session';
 import { changeContractAndNavigate } from '@/shell/contract-change';
-import { onCloseSession } from '@/shell/menus/menu-actions';
 import { navigationRef } from '@/shell/navigation';
 // Modules start when they are first used, and this one must know the connection by then.
 import '@/shell/observer-connection';

@@ -3,8 +3,8 @@ import { callService } from './call-service';
 import type { ServiceResult } from './request';
 
 /**
- * What passwords must match, as `data[0].regex`. Callers judge the status themselves, also a 401;
- * nothing comes when the request could not be made.
+ * What passwords must match, as `data[0].regex`. Callers judge the status themselves; nothing comes
+ * when the request could not be made.
  */
 export const obtenerPoliticasPassword = (): Promise<ServiceResult | undefined> =>
   callService({
@@ -12,5 +12,4 @@ export const obtenerPoliticasPassword = (): Promise<ServiceResult | undefined> =
     headers: 'portal',
     direct: true,
     timeout: null,
-    renews: [],
   }).catch(() => undefined);

@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { getMultipleValuesInAsyncStorage, getValueFromAsyncStorage } from '@/core/stored-values';
+import type { AccountDocument } from './account-services';
 import type { PersonaRecord } from './records';
 
 export interface PersonDocument {
@@ -20,6 +21,12 @@ export async function signedInDocument(): Promise<PersonDocument> {
     tipoIdentificacion: stored.tipoIdentificacion as string,
     numIdentificacion: stored.identificacion as string | number,
   };
+}
+
+/** The same, as the services about accounts take them. */
+export async function memberDocument(): Promise<AccountDocument> {
+  const { tipoIdentificacion, numIdentificacion } = await signedInDocument();
+  return { documentType: tipoIdentificacion, documentNumber: String(numIdentificacion) };
 }
 
 export const storedPerson = () => getValueFromAsyncStorage<PersonaRecord>('persona');

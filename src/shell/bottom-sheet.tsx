@@ -57,8 +57,6 @@ export function BottomSheet() {
         <Pressable style={styles.dimmed} onPress={dismiss} accessible={false} />
         <Animated.View
           style={[styles.sheet, { maxHeight: height * 0.9, transform: [{ translateY: offset }] }]}
-          role="dialog"
-          aria-modal
         >
           {closable && (
             <View {...drag.panHandlers} style={styles.handleArea}>

@@ -55,7 +55,7 @@ interface FilterCalendarProps {
 /** Takes the place of the filter that it is for. A touched day counts at once. */
 export function FilterCalendar({ value, onSelect, onClose }: FilterCalendarProps) {
   return (
-    <View>
+    <View style={styles.calendar}>
       <Calendar
         initialDate={readDate(value)?.valueOf()}
         minDate={addOrSubtractDays(Date.now(), EARLIEST_DAYS_AGO, '-')}
@@ -70,6 +70,7 @@ export function FilterCalendar({ value, onSelect, onClose }: FilterCalendarProps
 }
 
 const styles = StyleSheet.create({
+  calendar: { gap: 16 },
   fields: { flexDirection: 'row', flexWrap: 'wrap', gap: 12 },
   field: { flexGrow: 1, flexShrink: 1 },
 });

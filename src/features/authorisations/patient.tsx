@@ -33,9 +33,11 @@ export const openAuthorisations = () => openPrivatePath('/autorizaciones');
 export const choosePatient = (purpose: 'consultar' | 'solicitar' | 'cambiar') =>
   openPrivatePath(`/autorizaciones/users/${purpose}_autorizaciones`);
 
+export const patientName = ({ userName }: UserSel) => limpiarNombre(userName) || '';
+
 export function PatientTitle({ title, patient }: { title: string; patient?: UserSel }) {
   const user = patient && {
-    name: limpiarNombre(patient.userName) || '',
+    name: patientName(patient),
     relationship: patient.userRelation,
     document: `${patient.documentType} ${patient.documentNumber}`,
   };

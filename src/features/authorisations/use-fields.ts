@@ -61,5 +61,6 @@ export function useFields<Name extends string>(
       },
     }) as const;
 
-  return { values, change, areRight, picked, typed };
+  const hasErrors = (names: readonly Name[]) => names.some((name) => errors[name]);
+  return { values, hasErrors, change, areRight, picked, typed };
 }

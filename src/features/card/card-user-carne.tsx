@@ -12,7 +12,7 @@ import { useTextScale } from '@/kit/text/text-scale';
 import type { ContractBeneficiary } from '@/session/records';
 
 const MOST_CARDS = 25;
-const NARROWEST_HALF = 120;
+const NARROWEST_HALF = 130;
 
 interface CardUserCarneProps {
   person: ContractBeneficiary;
@@ -54,8 +54,9 @@ export function CardUserCarne({ person, valor, onChange }: CardUserCarneProps) {
             </Text>
           </View>
           <View style={half}>
+            <Text align="center">Cantidad de carnés</Text>
             <IncrementalInput
-              label="Cantidad de carnés"
+              aria-label={`los carnés de ${name}`}
               minValue={0}
               maxValue={MOST_CARDS}
               onChange={onChange}

@@ -75,12 +75,15 @@ export function DetalleDuplicadoCarne() {
             {isCard(method) && (
               <View style={styles.instalments}>
                 <Text style={styles.label}>Cantidad de cuotas</Text>
-                <IncrementalInput
-                  key={method.id}
-                  initialValue={1}
-                  maxValue={MOST_INSTALMENTS}
-                  onChange={setInstalments}
-                />
+                <View style={styles.counter}>
+                  <IncrementalInput
+                    key={method.id}
+                    aria-label="las cuotas"
+                    initialValue={1}
+                    maxValue={MOST_INSTALMENTS}
+                    onChange={setInstalments}
+                  />
+                </View>
               </View>
             )}
           </MainCard>
@@ -100,4 +103,5 @@ const styles = StyleSheet.create({
   content: { gap: 16, padding: 20 },
   instalments: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 12 },
   label: { flexGrow: 1 },
+  counter: { minWidth: 160 },
 });

@@ -1,9 +1,10 @@
 import { useRoute } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { GlobalData } from '@/core/global-data';
+import { capitalizeWithException } from '@/core/text';
 import { Button } from '@/kit/button/button';
 import { Card, CardContent } from '@/kit/card/card';
-import type { CaseTypes } from '@/kit/text/case-types';
+import { TitleCase } from '@/kit/text/case-types';
 import { Text } from '@/kit/text/text';
 import {
   moduleAccess,
@@ -58,12 +59,14 @@ export function PagoDuplicado() {
   );
 }
 
+const readablePlace = (text: string) => capitalizeWithException(text, ['d.c.']);
+
 function Shipping({ data }: { data: ShippingData }) {
   const { descDeptoDir, descCiudadDir, direccionCompleta, mail } = data;
-  const rows: [label: string, value: string, caseType: CaseTypes][] = [
-    ['Departamento/ciudad', `${descDeptoDir} / ${descCiudadDir}`, 'Title Case'],
-    ['Dirección', direccionCompleta, 'Title Case'],
-    ['Correo electrónico', mail, 'LowerCase'],
+  const rows = [
+    ['Departamento/ciudad', readablePlace(`${descDeptoDir} / ${descCiudadDir}`)],
+    ['Dirección', TitleCase(direccionCompleta)],
+    ['Correo electrónico', mail.toLowerCase()],
   ];
 
   const change = () =>
@@ -89,12 +92,10 @@ function Shipping({ data }: { data: ShippingData }) {
           <Text variant="h4" bold role="heading">
             Datos para el envío de carnés
           </Text>
-          {rows.map(([label, value, caseType]) => (
+          {rows.map(([label, value]) => (
             <View key={label} accessible>
               <Text>{label}</Text>
-              <Text variant="h4" caseType={caseType}>
-                {value}
-              </Text>
+              <Text variant="h4">{value}</Text>
             </View>
           ))}
         </CardContent>

@@ -1,14 +1,19 @@
 import { GlobalData } from '@/core/global-data';
 import {
   isSuspendedByCause,
+  moduleAccess,
   validacionAccesoContratoCancelado,
   validacionContratoMora,
+  verificarPermisoVista,
 } from '@/session/access-by-day';
+import { getDataFromStorageContractCover } from '@/session/cover';
 import { ObserverContracts } from '@/session/observer-contracts';
+import { hasBankPlan } from '@/session/plan-access';
 import { accessManager } from '@/session/server-access';
 import { type AccessCheck, menuCheck } from '@/shell/screen/access';
 
 const options = () => GlobalData.StringConstants;
+const selected = () => ObserverContracts.contractSelected;
 
 export const inicioMisDatosAccess: AccessCheck[] = [
   [() => accessManager(options().MODULE_INICIO_MISDATOS_INDEX), 'notAccess'],
@@ -16,7 +21,7 @@ export const inicioMisDatosAccess: AccessCheck[] = [
 
 /** The data stay for a beneficiary and during a suspension, whatever the contract's menu says. */
 export function misDatosAccess(): AccessCheck[] {
-  const isSuspended = isSuspendedByCause(ObserverContracts.contractSelected);
+  const isSuspended = isSuspendedByCause(selected());
   return [
     [() => accessManager(options().MODULE_INICIO_MISDATOS_FUNCIONALIDAD), 'notAccess'],
     menuCheck('misDatos', {
@@ -27,3 +32,14 @@ export function misDatosAccess(): AccessCheck[] {
     [validacionAccesoContratoCancelado, 'inActivo'],
   ];
 }
+
+export const editarContactoAccess: AccessCheck[] = [
+  [() => accessManager(options().MODULE_EDITCONTACT), 'notAccess'],
+  menuCheck('misDatos'),
+  [validacionContratoMora, 'inMora'],
+  [validacionAccesoContratoCancelado, 'inActivo'],
+];
+
+export const historicoDatosAccess: AccessCheck[] = [
+  [() => accessManager(options().MODULE_HISTORICO_DATOS), 'notAccess'],
+];

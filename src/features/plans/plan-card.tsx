@@ -3,6 +3,7 @@ import { Card, CardContent } from '@/kit/card/card';
 import { useTheme } from '@/kit/context/quorvane-context';
 import { Icon } from '@/kit/icon/icon';
 import { Text } from '@/kit/text/text';
+import { useTextScale } from '@/kit/text/text-scale';
 import { RowArrow } from '@/shell/lists/row-arrow';
 import { goTo } from '@/shell/navigation';
 import type { PlanEntry } from './plan-entry';
@@ -15,6 +16,7 @@ const OPTIONS = [
 /** A plan, and what the member can look after in it. */
 export function PlanCard({ plan }: { plan: PlanEntry }) {
   const { main } = useTheme().colors.primaryColors;
+  const hasRoom = useTextScale() < 1.5;
   const number = `${plan.contratoNumber}-${plan.famUsr}`;
   return (
     <Card>
@@ -33,7 +35,7 @@ export function PlanCard({ plan }: { plan: PlanEntry }) {
             onPress={() => goTo(route, { datos: plan })}
             style={styles.option}
           >
-            <Icon type="regular" name={icon} width={20} height={20} fill={main} />
+            {hasRoom && <Icon type="regular" name={icon} width={20} height={20} fill={main} />}
             <Text bold style={styles.text}>
               {text}
             </Text>

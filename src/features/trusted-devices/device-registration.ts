@@ -6,11 +6,12 @@ import type { Position } from '@/platform/location';
 import { obtenerIpEnSesion } from '@/services/ip-address';
 import { RegisterSecureDevice } from '@/session/account-services';
 import { getLocationDetail } from '@/session/location';
+import { memberDocument } from '@/session/signed-in-person';
 import { LayoutActions } from '@/shell/layout-actions';
 import { ModalsData } from '@/shell/modals-data';
 import { reloadHoldingStack } from '@/shell/navigation';
 import { showServiceError } from '@/shell/service-error';
-import { memberDocument, thisPhone } from './member';
+import { thisPhone } from './member';
 import { openCodeSheet } from './one-time-code';
 
 const WRONG_CODE = 301;

@@ -4,10 +4,10 @@ import { isObjEmpty } from '@/core/objects';
 import type { Position } from '@/platform/location';
 import { sendVerificationCode } from '@/session/account-services';
 import { getLocation, LOCATION_REFUSED } from '@/session/location';
+import { memberDocument } from '@/session/signed-in-person';
 import { LayoutActions } from '@/shell/layout-actions';
 import { ModalsData } from '@/shell/modals-data';
 import { showServiceError } from '@/shell/service-error';
-import { memberDocument } from './member';
 
 /** Where the code goes, and both ways as the member reads them. */
 export interface CodeTarget {

@@ -1,10 +1,11 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { device } from '@/platform/device';
 import { getUuidApp, inKeychain, savePass } from '@/session/keychain';
 import { useAlertStore } from '@/shell/alert-store';
 import { useLayoutStatus } from '@/shell/layout-status';
 import { registerNoticePieces } from '@/shell/notices/pieces';
 import { useQuickTime } from '../../../test/quick-time';
-import { requestsTo, signIn, steer, useSandbox } from '../../../test/sandbox';
+import { eventsNamed, requestsTo, signIn, steer, useSandbox } from '../../../test/sandbox';
 import { openRoutes, openScreens } from '../../../test/screen';
 import { EnterSecureCode } from './enter-secure-code';
 import { SecureDevices } from './secure-devices';
@@ -12,6 +13,7 @@ import { SelectMethodVerifyCode } from './select-method-verify-code';
 
 useSandbox();
 useQuickTime();
+afterEach(() => jest.restoreAllMocks());
 registerNoticePieces(() => ({ EnterSecureCode, SelectMethodVerifyCode }));
 
 const open = () => openScreens({ Microfront: () => null, SecureDevices });
@@ -41,9 +43,12 @@ test('six devices stand on two pages; a deleted one goes when the back end has c
   expect(screen.getByText(/^El dispositivo Moto G ha sido eliminado/)).toBeOnTheScreen();
   expect(devices()).toHaveLength(5);
   expect(screen.queryByRole('button', { name: 'Última página' })).toBeNull();
+  const [{ nombreDispositivo }] = await eventsNamed('delete_secure_device');
+  expect(nombreDispositivo).toBe('Moto G');
 });
 
 test('a phone is confirmed with the code that was sent, and removed with its credential', async () => {
+  jest.replaceProperty(device, 'name', 'El $& de Andrés');
   await signIn('10100002');
   await savePass({ documentType: 'CC', documentNumber: '10100002', password: 'x' });
   open();
@@ -86,7 +91,7 @@ test('a phone is confirmed with the code that was sent, and removed with its cre
     '123456',
   ]);
   expect(registrations[1].payload).toMatchObject({
-    device: 'iPhone de Elena',
+    device: 'El $& de Andrés',
     operativeSystem: 'ios-18.1',
     department: 'Bogotá',
     country: 'Colombia',
@@ -94,7 +99,7 @@ test('a phone is confirmed with the code that was sent, and removed with its cre
   });
 
   await press('Aceptar');
-  await press('Detalles de iPhone de Elena');
+  await press('Detalles de El $& de Andrés');
   expect(useLayoutStatus.getState().loader).toBe(false);
   expect(openRoutes()).toEqual(['Microfront', 'SecureDevices']);
   expect(await find('Agregar este dispositivo')).toBeDisabled();
@@ -102,6 +107,7 @@ test('a phone is confirmed with the code that was sent, and removed with its cre
   await press('Eliminar dispositivo');
   await press('Aceptar');
   await heading('Dispositivo eliminado');
+  expect(screen.getByText(/^El dispositivo El \$& de Andrés ha sido eliminado/)).toBeOnTheScreen();
   expect(await inKeychain('CC10100002')).toBe(false);
   expect(screen.getByText('Sin dispositivos registrados')).toBeOnTheScreen();
   expect(await find('Agregar este dispositivo')).toBeEnabled();

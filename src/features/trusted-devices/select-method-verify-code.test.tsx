@@ -1,4 +1,5 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { GlobalData } from '@/core/global-data';
 import { device } from '@/platform/device';
 import { LayoutActions } from '@/shell/layout-actions';
 import { ModalsData } from '@/shell/modals-data';
@@ -52,4 +53,19 @@ test('without a position no code is sent, and the member may try again', async (
     methodContactMovil: false,
     messageKey: 'registerDevice',
   });
+});
+
+test('another code may be asked for once the count-down has run out', async () => {
+  GlobalData.addStringConstants({ RESEND_VERIFICATION_CODE_TIMEOUT: '1' });
+  fireEvent.press(await open('10100001'));
+  const resend = await screen.findByRole('button', { name: 'No recibí el código de confirmación' });
+  const [box] = screen.getAllByLabelText(/^Carácter/);
+  expect(resend).toBeDisabled();
+  fireEvent.changeText(box, '7');
+  await waitFor(() => expect(resend).toBeEnabled());
+  fireEvent.press(resend);
+  expect(resend).toBeDisabled();
+  expect(box).toHaveProp('value', '');
+  await waitFor(() => expect(resend).toBeEnabled());
+  expect(await requestsTo('get-verification-code')).toHaveLength(2);
 });

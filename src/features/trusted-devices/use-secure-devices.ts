@@ -4,12 +4,13 @@ import { FIREBASE_EVENTS } from '@/core/analytics-events';
 import { GlobalData } from '@/core/global-data';
 import { deleteSecureDevice, getSecureDevices } from '@/session/account-services';
 import { deletePass } from '@/session/keychain';
+import { memberDocument } from '@/session/signed-in-person';
 import { LayoutActions } from '@/shell/layout-actions';
 import { ModalsData } from '@/shell/modals-data';
 import { goToHome } from '@/shell/navigation';
 import { runTask } from '@/shell/screen/run-task';
 import { useScreenData } from '@/shell/screen/use-screen-data';
-import { memberDocument, thisPhone } from './member';
+import { thisPhone } from './member';
 import { toSecureDeviceView } from './secure-device-view';
 
 async function loadData() {

@@ -16,6 +16,8 @@ export type IncrementalInputProps = {
   onChange?: (value: number) => void;
   variant?: IncrementalInputVariant;
   label?: string;
+  /** What is counted, for screen readers, where the label stands elsewhere. */
+  'aria-label'?: string;
 };
 
 export function IncrementalInput({
@@ -25,6 +27,7 @@ export function IncrementalInput({
   onChange,
   variant = 'IncrementalInputV2',
   label,
+  'aria-label': counted = label,
 }: IncrementalInputProps) {
   const { colors } = useTheme();
   const [value, setValue] = useState(initialValue);
@@ -53,7 +56,7 @@ export function IncrementalInput({
       <IconButton
         {...button}
         name={isV2 ? 'Minus' : 'Circleminus'}
-        aria-label={`Disminuir ${label ?? ''}`.trim()}
+        aria-label={`Disminuir ${counted ?? ''}`.trim()}
         disabled={value <= minValue}
         onPress={step(value - 1)}
       />
@@ -79,7 +82,7 @@ export function IncrementalInput({
       <IconButton
         {...button}
         name={isV2 ? 'Plus' : 'Circleplus'}
-        aria-label={`Aumentar ${label ?? ''}`.trim()}
+        aria-label={`Aumentar ${counted ?? ''}`.trim()}
         disabled={value >= maxValue}
         onPress={step(value + 1)}
       />

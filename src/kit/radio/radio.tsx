@@ -75,5 +75,5 @@ const styles = StyleSheet.create({
     borderRadius: 5,
     backgroundColor: '#f8f8f8',
   },
-  label: { flex: 1, paddingStart: 15 },
+  label: { flex: 1, minWidth: 0, paddingStart: 15 },
 });

@@ -150,7 +150,12 @@ const styles = StyleSheet.create({
   blocking: StyleSheet.absoluteFill,
   tabs: { position: 'absolute', left: 0, right: 0, bottom: 0, zIndex: 2 },
   subHeader: { marginTop: 15, marginBottom: 22 },
-  apart: { flexDirection: 'row', justifyContent: 'space-between', alignItems: 'center' },
+  apart: {
+    flexDirection: 'row',
+    justifyContent: 'space-between',
+    alignItems: 'center',
+    paddingRight: 20,
+  },
   back: { alignSelf: 'flex-end', marginVertical: -22, marginRight: 20, zIndex: 1 },
   backButton: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
   panel: { flex: 1, overflow: 'hidden', backgroundColor: '#f1f1f1', borderTopLeftRadius: 40 },

@@ -24,6 +24,19 @@ function generatedName({ uri, type }: Source): string {
   return `${Date.now()}.${extension}`;
 }
 
+const SHOWN_LETTERS = 14;
+
+/** In small letters: cameras and scanners write theirs in capitals. */
+export const extensionOf = ({ fileName, type }: PickedFile) =>
+  (fileName.includes('.') ? fileName.split('.') : type.split(/[/-]/)).at(-1)?.toLowerCase() ?? '';
+
+/** "informe_de_laboratorio.pdf" becomes "informe_de_lab....pdf 0.5 MB". */
+export function shownName({ fileName, fileSizeFormat }: PickedFile): string {
+  const [, base, rest] = /^([^.]*)(.*)$/s.exec(fileName) ?? [];
+  const short = base.length > SHOWN_LETTERS ? `${base.slice(0, SHOWN_LETTERS).trim()}...` : base;
+  return `${short}${rest} ${fileSizeFormat}`;
+}
+
 interface Source {
   base64: string;
   uri: string;

@@ -32,8 +32,7 @@ interface CardUserProps {
   enableDate?: boolean;
 }
 
-const readable = (name = '') =>
-  name.includes(',') ? ordenarNombreApellido(name).replace(/\s+/g, ' ').trim() : name;
+const readable = (name = '') => (name.includes(',') ? ordenarNombreApellido(name) : name);
 
 const NARROWEST_NAME = 90;
 

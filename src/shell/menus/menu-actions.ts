@@ -1,18 +1,12 @@
 import { getMicrofrontUrl } from '@/web-apps/addresses';
 import { MicrofrontEvents } from '@/web-apps/bridge';
 import { useMicroFront } from '@/web-apps/hosts-store';
+import { closeSession } from '../close-session';
 import { navigationRef } from '../navigation';
 import type { RemoteMenuAction, RemoteMenuEntry } from './menu-document';
 
 /** The way to a page of ours opens a moment later, when the page has heard where to go. */
 const PAGE_DELAY_MS = 200;
-
-let closeSession = async () => {};
-
-/** Registered by whoever can end a session. */
-export function onCloseSession(close: () => Promise<void>): void {
-  closeSession = close;
-}
 
 function movePage(path: string): void {
   useMicroFront.getState().changeUri(getMicrofrontUrl('private') + path);

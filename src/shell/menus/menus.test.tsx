@@ -4,11 +4,12 @@ import { useAuthStore } from '@/session/auth-store';
 import { useMicroFront } from '@/web-apps/hosts-store';
 import { signIn, steer, useSandbox } from '../../../test/sandbox';
 import { openRoutes, openScreens } from '../../../test/screen';
+import { onCloseSession } from '../close-session';
 import { LayoutActions } from '../layout-actions';
 import { useLayoutStatus } from '../layout-status';
 import { navigationRef } from '../navigation';
 import { useNavGuide } from '../tour/nav-guide';
-import { handleSidebarAction, handleSidebarNavigation, onCloseSession } from './menu-actions';
+import { handleSidebarAction, handleSidebarNavigation } from './menu-actions';
 import type { TypedList } from './menu-document';
 import { type MenuItem, validateMenuItems } from './menu-items';
 

@@ -101,17 +101,19 @@ function StateChoice({ value, onSelect, onClose }: StateChoiceProps) {
   return (
     <View style={styles.sheet}>
       <SheetTitle title="Selecciona el tipo de servicio" />
-      <RadioGroup value={state}>
-        {GlobalData.StringConstants.LIST_STATE_AUTHORIZATIONS.split(',').map((label) => (
-          <Radio
-            key={label}
-            variant="contained"
-            label={label}
-            value={label}
-            onPress={() => setState(label)}
-          />
-        ))}
-      </RadioGroup>
+      <View>
+        <RadioGroup value={state}>
+          {GlobalData.StringConstants.LIST_STATE_AUTHORIZATIONS.split(',').map((label) => (
+            <Radio
+              key={label}
+              variant="contained"
+              label={label}
+              value={label}
+              onPress={() => setState(label)}
+            />
+          ))}
+        </RadioGroup>
+      </View>
       <ModalActions>
         <Button text="Cerrar" variant="outlined" onPress={onClose} />
         <Button text="Aceptar" disabled={!state} onPress={() => onSelect(state)} />

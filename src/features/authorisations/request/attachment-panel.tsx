@@ -7,8 +7,8 @@ import { IconButton } from '@/kit/icon-button/icon-button';
 import { Text } from '@/kit/text/text';
 import { Input } from '@/kit/text-input/text-input';
 import { CargarArchivo } from '@/shell/file-picker/cargar-archivo';
-import type { PickedFile } from '@/shell/file-picker/picked-file';
-import { type Attachments, attach, refusalOf, SLOTS, shownName } from './attachments';
+import { type PickedFile, shownName } from '@/shell/file-picker/picked-file';
+import { type Attachments, attach, refusalOf, SLOTS } from './attachments';
 
 interface AttachmentPanelProps {
   attachments: Attachments;

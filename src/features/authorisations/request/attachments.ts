@@ -1,5 +1,5 @@
 import { GlobalData } from '@/core/global-data';
-import type { PickedFile } from '@/shell/file-picker/picked-file';
+import { extensionOf, type PickedFile } from '@/shell/file-picker/picked-file';
 
 /** What is sent under a name that tells whose it is. */
 export interface AttachedFile extends PickedFile {
@@ -11,12 +11,11 @@ export const SLOTS = ['file_1', 'file_2', 'file_3', 'file_4'] as const;
 /** A file keeps its place when one before it is removed. */
 export type Attachments = { [Slot in (typeof SLOTS)[number]]?: AttachedFile };
 
-const MEGABYTE = 1_048_576;
-const NAME_LENGTH = 14;
+/** Free places may also be empty records. */
+export const attachmentsIn = (saved: Attachments): Attachments =>
+  Object.fromEntries(SLOTS.map((slot) => [slot, saved[slot]?.image ? saved[slot] : undefined]));
 
-/** In small letters: cameras and scanners write theirs in capitals. */
-export const extensionOf = ({ fileName, type }: PickedFile) =>
-  (fileName.includes('.') ? fileName.split('.') : type.split('/')).at(-1)?.toLowerCase() ?? '';
+const MEGABYTE = 1_048_576;
 
 /** Why a file can't go with the others; nothing when it can. */
 export function refusalOf(file: PickedFile, attachments: Attachments): string | undefined {
@@ -40,11 +39,4 @@ export function attach(file: PickedFile, attachments: Attachments, owner: string
     ...attachments,
     [free]: { ...file, fileName, nombreFinal: name.replace(/\s/g, '_') },
   };
-}
-
-/** "informe_de_laboratorio.pdf" becomes "informe_de_lab....pdf 0.5 MB". */
-export function shownName({ fileName, fileSizeFormat }: AttachedFile): string {
-  const [, base, rest] = /^([^.]*)(.*)$/s.exec(fileName) ?? [];
-  const short = base.length > NAME_LENGTH ? `${base.slice(0, NAME_LENGTH).trim()}...` : base;
-  return `${short}${rest} ${fileSizeFormat}`;
 }

@@ -1,5 +1,5 @@
-import { addressConstant, GlobalData } from '@/core/global-data';
 import { EnvironmentConfig } from '@/core/environment';
+import { addressConstant, GlobalData } from '@/core/global-data';
 import {
   consultarCiudadesAutorizaciones,
   consultarServiciosNoAutorizados,
@@ -34,7 +34,8 @@ async function asksNoService(): Promise<boolean> {
 
 async function readServices() {
   const { listaServiciosAutorizaciones: services } = await consultarServiciosNoAutorizados();
-  const offered = services.length > 0 ? services : GlobalData.StringConstants.SERVICIOS_AUTORIZACION;
+  const offered =
+    services.length > 0 ? services : GlobalData.StringConstants.SERVICIOS_AUTORIZACION;
   return offered.filter(({ autorizado }) => autorizado === 'false');
 }
 
@@ -46,10 +47,13 @@ async function readTowns() {
   );
 }
 
-/** What the member can choose from. */
-export async function readRequestOptions() {
+/** What the member can choose from. Medicines can be asked for without the list of services. */
+export async function readRequestOptions(isForMedicines: boolean) {
   const [services, towns, isDirect] = await Promise.all([
-    readServices(),
+    readServices().catch((error) => {
+      if (isForMedicines) return [];
+      throw error;
+    }),
     readTowns(),
     asksNoService(),
   ]);

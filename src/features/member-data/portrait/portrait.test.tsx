@@ -1,8 +1,8 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { getValueFromAsyncStorage } from '@/core/stored-values';
-import { phone } from '../../../test/device';
-import { requestsTo, signIn, steer, useSandbox } from '../../../test/sandbox';
-import { openScreens } from '../../../test/screen';
+import { phone } from '../../../../test/device';
+import { requestsTo, signIn, steer, useSandbox } from '../../../../test/sandbox';
+import { openScreens } from '../../../../test/screen';
 import { Portrait } from './portrait';
 
 useSandbox();

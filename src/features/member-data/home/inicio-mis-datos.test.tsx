@@ -1,8 +1,8 @@
 import { fireEvent, screen } from '@testing-library/react-native';
-import { menu } from '../../../sandbox/menu';
-import { useQuickTime } from '../../../test/quick-time';
-import { eventsNamed, requestsTo, signIn, steer, useSandbox } from '../../../test/sandbox';
-import { openRoutes, openScreens } from '../../../test/screen';
+import { menu } from '../../../../sandbox/menu';
+import { useQuickTime } from '../../../../test/quick-time';
+import { eventsNamed, requestsTo, signIn, steer, useSandbox } from '../../../../test/sandbox';
+import { openRoutes, openScreens } from '../../../../test/screen';
 import { InicioMisDatos } from './inicio-mis-datos';
 
 useSandbox();

@@ -6,7 +6,7 @@ import { DataScreen } from '@/shell/screen/data-screen';
 import { ScreenTitle } from '@/shell/screen/screen-title';
 import { useDrawnEvent } from '@/shell/screen/use-drawn-event';
 import { useScreenData } from '@/shell/screen/use-screen-data';
-import { inicioMisDatosAccess } from './access';
+import { inicioMisDatosAccess } from '../access';
 import { readMenu } from './menu';
 
 /** The ways to everything that is the member's own. */

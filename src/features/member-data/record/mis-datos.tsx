@@ -12,11 +12,11 @@ import { DataScreen } from '@/shell/screen/data-screen';
 import { ScreenTitle } from '@/shell/screen/screen-title';
 import { useDrawnEvent } from '@/shell/screen/use-drawn-event';
 import { useScreenData } from '@/shell/screen/use-screen-data';
-import { misDatosAccess } from './access';
+import { misDatosAccess } from '../access';
+import { Portrait } from '../portrait/portrait';
 import { DataCard } from './data-card';
 import { DeletionCard } from './deletion-card';
 import { readMember } from './member-record';
-import { Portrait } from './portrait';
 
 const HIDDEN_PASSWORD = [{ icon: 'Lock', value: '*'.repeat(14) }] as const;
 

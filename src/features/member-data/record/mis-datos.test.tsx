@@ -2,9 +2,9 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { ObserverContracts } from '@/session/observer-contracts';
 import type { ContractRecord } from '@/session/records';
 import { navigationRef } from '@/shell/navigation';
-import { useQuickTime } from '../../../test/quick-time';
-import { requestsTo, signIn, steer, useSandbox } from '../../../test/sandbox';
-import { openRoutes, openScreens } from '../../../test/screen';
+import { useQuickTime } from '../../../../test/quick-time';
+import { requestsTo, signIn, steer, useSandbox } from '../../../../test/sandbox';
+import { openRoutes, openScreens } from '../../../../test/screen';
 import { MisDatos } from './mis-datos';
 
 useSandbox();

@@ -1,0 +1,19 @@
+import { useBottomSheetStore } from './bottom-sheet-store';
+
+test('a sheet that was asked for comes, whatever is closed or opened meanwhile', () => {
+  jest.useFakeTimers();
+  const { openBottomSheet, closeBottomSheet } = useBottomSheetStore.getState();
+  const shown = () => useBottomSheetStore.getState();
+
+  openBottomSheet('first', false);
+  jest.advanceTimersByTime(100);
+  openBottomSheet('second');
+  closeBottomSheet();
+  expect(shown()).toMatchObject({ isVisible: false, content: null });
+
+  jest.advanceTimersByTime(1200);
+  expect(shown()).toMatchObject({ isVisible: true, content: 'first', closeInOverlay: false });
+  jest.advanceTimersByTime(100);
+  expect(shown()).toMatchObject({ isVisible: true, content: 'second', closeInOverlay: true });
+  jest.useRealTimers();
+});

@@ -1,0 +1,100 @@
+import { StyleSheet, View } from 'react-native';
+import { reportFirebaseEvent } from '@/core/analytics';
+import { FIREBASE_EVENTS } from '@/core/analytics-events';
+import { GlobalData } from '@/core/global-data';
+import { Button } from '@/kit/button/button';
+import { Card, CardContent } from '@/kit/card/card';
+import { Icon } from '@/kit/icon/icon';
+import { Text } from '@/kit/text/text';
+import { Input } from '@/kit/text-input/text-input';
+import { LayoutActions } from '@/shell/layout-actions';
+import { ModalFactories } from '@/shell/modal-factories';
+import { resetStackAndNavigate } from '@/shell/navigation';
+import { openRadioList } from '@/shell/pickers/open-radio-list';
+import type { RequestOptions } from './request-options';
+
+interface ServiceQuestionProps {
+  service: string;
+  services: RequestOptions['services'];
+  onSelect: (service: string) => void;
+  /** The member asks for the authorisation all the same. */
+  onContinue: () => void;
+}
+
+/** The listed services need no authorisation, but for the last one, which is any other. */
+export const needsAuthorization = (service: string) =>
+  service.toLowerCase().includes('otros servicios');
+
+function openAppointments(): void {
+  const { MOSTRAR_OPCION_CITAS, MOSTRAR_OPCION_CITAS_NUEVO } = GlobalData.StringConstants;
+  if (MOSTRAR_OPCION_CITAS === 'true') {
+    resetStackAndNavigate(MOSTRAR_OPCION_CITAS_NUEVO === 'true' ? 'Citas' : 'CitasOld');
+  } else LayoutActions.notifyModal(ModalFactories.disabledByContingencyCitas);
+}
+
+export function ServiceQuestion({ service, services, onSelect, onContinue }: ServiceQuestionProps) {
+  const choose = () =>
+    openRadioList({
+      header: 'Selecciona el tipo de servicio',
+      headerSubtitle: 'En cualquier momento puedes modificar tu información.',
+      items: services,
+      label: 'nombre',
+      value: 'nombre',
+      onSelect: ({ nombre }) => onSelect(nombre),
+    });
+
+  return (
+    <>
+      <Input
+        variant="outlined"
+        required
+        editable={false}
+        multiline
+        label="Servicio"
+        placeholder="Selecciona el servicio"
+        helperText="Selecciona el tipo de servicio que deseas autorizar."
+        value={service}
+        endIcon={<Icon type="regular" name="ChevronDown" width={16} height={16} />}
+        onPressContainer={choose}
+      />
+      {service !== '' && !needsAuthorization(service) && (
+        <Card>
+          <CardContent style={styles.notice}>
+            <Text>
+              Este tipo de servicio <Text bold>no requiere autorización</Text>, puedes solicitar
+              directamente tu cita médica.
+            </Text>
+            <View style={styles.buttons}>
+              <Button
+                text="Solicitar cita"
+                variant="outlined"
+                caseType="noChange"
+                onPress={() => {
+                  reportFirebaseEvent(FIREBASE_EVENTS.REQUEST_CITAS_CLIKED, {
+                    tipo_servicio: service,
+                  });
+                  openAppointments();
+                }}
+              />
+              <Button
+                text="Continuar autorización"
+                caseType="Capitalize"
+                onPress={() => {
+                  reportFirebaseEvent(FIREBASE_EVENTS.CONTINUE_AUTORIZATION_CLIKED, {
+                    tipo_servicio: service,
+                  });
+                  onContinue();
+                }}
+              />
+            </View>
+          </CardContent>
+        </Card>
+      )}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  notice: { gap: 16, padding: 20 },
+  buttons: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: 12 },
+});

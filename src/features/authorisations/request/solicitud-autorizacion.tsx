@@ -1,0 +1,61 @@
+import { useEffect } from 'react';
+import { reportFirebaseEvent } from '@/core/analytics';
+import { FIREBASE_EVENTS } from '@/core/analytics-events';
+import { GlobalData } from '@/core/global-data';
+import { accessManager } from '@/session/server-access';
+import { goTo, navigationRef } from '@/shell/navigation';
+import { DataScreen } from '@/shell/screen/data-screen';
+import { useScreenData } from '@/shell/screen/use-screen-data';
+import { openAuthorisations, usePatientParams } from '../patient';
+import type { AuthorizationRequestDraft, AutorizationType } from './request-draft';
+import { RequestForm } from './request-form';
+import { readRequestOptions } from './request-options';
+import { RequestTitle } from './request-title';
+
+interface RequestParams {
+  autorizationType: AutorizationType;
+  /** The member comes back: `userSel` also holds what he had said. */
+  goingBack: boolean;
+}
+
+/** Asks for an authorisation: which service or medicines, where, and the papers. */
+export function SolicitudAutorizacion() {
+  const params = usePatientParams<RequestParams>();
+  const { userSel, totalAceptados, autorizationType = 'servicios', goingBack } = params;
+  const options = useScreenData({
+    checks: [
+      [() => accessManager(GlobalData.StringConstants.MODULE_SOLICITUD_AUTORIZACION), 'notAccess'],
+    ],
+    load: () => {
+      if (!userSel) throw new Error('There is no patient');
+      return readRequestOptions(autorizationType === 'medicamentos');
+    },
+    leave: openAuthorisations,
+  });
+  useEffect(() => {
+    reportFirebaseEvent(FIREBASE_EVENTS.AUTHORIZATION_REQUEST_1, {
+      description: 'Usuario entro a solicitar autorizacion',
+    });
+  }, []);
+
+  return (
+    <DataScreen
+      from={options}
+      subHeader={<RequestTitle title="Solicitar autorizaciones" activeStep={2} lastStep="Datos" />}
+      isButtom
+      onPress={() => navigationRef.navigate('Microfront')}
+    >
+      {(loaded) =>
+        userSel && (
+          <RequestForm
+            options={loaded}
+            patient={userSel}
+            initialType={autorizationType}
+            saved={goingBack ? (userSel as Partial<AuthorizationRequestDraft>) : {}}
+            onContinue={(draft) => goTo('solicitudDatosBasicos', { draft, totalAceptados })}
+          />
+        )
+      }
+    </DataScreen>
+  );
+}

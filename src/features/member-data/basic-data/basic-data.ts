@@ -1,0 +1,76 @@
+import { readDate } from '@/core/dates';
+import { queryDocumentTypes } from '@/services/document-types';
+import {
+  type CoverPerson,
+  getDataPersonCoverage,
+  getDeslabelTipeDocument,
+} from '@/session/cover-person';
+import { consultarFotosUsuario } from '@/session/portraits';
+import type { PersonDocument } from '@/session/signed-in-person';
+
+/** What the member asks to have changed, as it stands in the form. */
+export interface BasicFields {
+  tipoDocumento: string;
+  labelTipoDocumento: string;
+  numDocumento: string;
+  primerNombre: string;
+  segundoNombre: string;
+  primerApellido: string;
+  segundoApellido: string;
+  /** "DD/MM/YYYY" */
+  fechaNacimiento: string;
+  /** "F", "M", or nothing while it isn't known. */
+  genero: string;
+}
+
+export interface BasicData {
+  person: CoverPerson;
+  fields: BasicFields;
+}
+
+/** A name that somebody doesn't have may come as this word. */
+const nameText = (name?: string) => (name && name !== 'undefined' ? name : '');
+
+export const birthDateOf = ({ birthDate }: CoverPerson) =>
+  readDate(birthDate)?.format('DD/MM/YYYY') ?? '';
+
+/** One of the lists has an old name for the minors' document. */
+const documentLabel = (label: string) =>
+  label.toLowerCase() === 'tarjeta de identificacion' ? 'Tarjeta de identidad' : label;
+
+export async function readDocumentTypes() {
+  const { data } = await queryDocumentTypes();
+  return data.map(({ code, label }) => ({ code, label: documentLabel(label) }));
+}
+
+/** Without a document, the signed-in member's data. */
+export async function readBasicData(document?: PersonDocument): Promise<BasicData> {
+  const person = await getDataPersonCoverage(document);
+  if (!person) throw new Error('No se encontró a la persona');
+  const [{ value: type }, { value: number }] = person.identifier;
+  const label = await getDeslabelTipeDocument(type).catch(() => undefined);
+  const { firstName, secondName, firstFamily, secondFamily } = person.name.name;
+  return {
+    person,
+    fields: {
+      tipoDocumento: type,
+      labelTipoDocumento: documentLabel(label ?? type),
+      numDocumento: String(number),
+      primerNombre: nameText(firstName),
+      segundoNombre: nameText(secondName),
+      primerApellido: nameText(firstFamily),
+      segundoApellido: nameText(secondFamily),
+      fechaNacimiento: birthDateOf(person),
+      genero: ['F', 'M'].includes(person.gender) ? person.gender : '',
+    },
+  };
+}
+
+/** Nothing for who has none, or when it can't be had: the data matter more. */
+export async function readPortrait({ identifier }: CoverPerson): Promise<string | undefined> {
+  const [type, number] = identifier;
+  const request = { documentType: type.value, documentNumber: String(number.value) };
+  const answer = await consultarFotosUsuario([request]).catch(() => undefined);
+  const photo = answer?.data?.[0]?.urlPhoto;
+  return photo && `data:image/jpg;base64,${photo}`;
+}

@@ -1,0 +1,65 @@
+import { reportFirebaseEvent } from '@/core/analytics';
+import { FIREBASE_EVENTS } from '@/core/analytics-events';
+import { setUserData } from '@/platform/monitoring';
+import { getPayloadIdFileServer } from '@/services/file-server';
+import { SubirArchivo } from '@/session/attachments';
+import type { CoverPerson } from '@/session/cover-person';
+import { CrearNovedad } from '@/session/person-data';
+import { extensionOf, type PickedFile } from '@/shell/file-picker/picked-file';
+import { ModalFactories } from '@/shell/modal-factories';
+import { Refusal } from '@/shell/screen/access';
+import { type BasicFields, birthDateOf } from './basic-data';
+
+/** Each difference as "CODE@old@new"; the back office writes names in capitals. */
+export function listChanges(person: CoverPerson, fields: BasicFields): string[] {
+  const { firstName, secondName, firstFamily, secondFamily } = person.name.name;
+  const [type, number] = person.identifier;
+  const capitals = (text: string) => text.toUpperCase();
+  const rows: [code: string, old: unknown, typed: string, write?: (text: string) => string][] = [
+    ['TIPDOC', type.value, fields.tipoDocumento],
+    ['NUMDOC', number.value, fields.numDocumento],
+    ['PRIMNOMBRE', firstName, fields.primerNombre, capitals],
+    ['SEGNOMBRE', secondName, fields.segundoNombre, capitals],
+    ['PRIMAPELLIDO', firstFamily, fields.primerApellido, capitals],
+    ['SEGAPELLIDO', secondFamily, fields.segundoApellido, capitals],
+    ['FENACIMIENTO', birthDateOf(person), fields.fechaNacimiento],
+    ['GENERO', person.gender, fields.genero],
+  ];
+  return rows
+    .filter(([, old, typed]) => typed && typed !== String(old))
+    .map(([code, old, typed, write]) => `${code}@${old}@${write ? write(typed) : typed}`);
+}
+
+/** Files the changes, then the documents that prove them, under names that carry the request's number. */
+export async function fileChanges(
+  person: CoverPerson,
+  fields: BasicFields,
+  files: readonly PickedFile[],
+): Promise<void> {
+  const changes = listChanges(person, fields);
+  if (changes.length === 0) throw new Refusal(ModalFactories.changeFailed());
+  const names = files.map((file, at) => `${at}.${extensionOf(file)}`);
+  try {
+    const { codigoNovedad } = await CrearNovedad(person, {
+      listaCambios: changes.join(' | '),
+      listaArchivos: names.join('@'),
+    });
+    if (!codigoNovedad) throw new Error('La novedad no tiene número');
+    reportFirebaseEvent(FIREBASE_EVENTS.EDIT_BASIC_DATA, {
+      descripcion: 'El usuario actualizó sus datos básicos',
+      usuario: person.identifier[0].value + person.identifier[1].value,
+      codigoNovedad,
+    });
+    await getPayloadIdFileServer();
+    await SubirArchivo(
+      files.map((archivo, at) => ({
+        content: { archivo },
+        name: `${codigoNovedad}_${names[at]}`,
+      })),
+    );
+    setUserData('successChangeEditBasicData', true);
+  } catch (error) {
+    setUserData('successChangeEditBasicData', false);
+    throw error;
+  }
+}

@@ -1,0 +1,58 @@
+import { useRoute } from '@react-navigation/native';
+import { FIREBASE_EVENTS } from '@/core/analytics-events';
+import { hasBankPlan } from '@/session/plan-access';
+import { useAlertStore } from '@/shell/alert-store';
+import { goTo, navigationRef } from '@/shell/navigation';
+import { Refusal } from '@/shell/screen/access';
+import { DataScreen } from '@/shell/screen/data-screen';
+import { runTask } from '@/shell/screen/run-task';
+import { ScreenTitle } from '@/shell/screen/screen-title';
+import { useDrawnEvent } from '@/shell/screen/use-drawn-event';
+import { useScreenData } from '@/shell/screen/use-screen-data';
+import { editarContactoAccess } from '../access';
+import { type ContactFields, readContactData } from './contact-data';
+import { ContactForm } from './contact-form';
+import { updateContactData } from './contact-update';
+
+async function open() {
+  if (!hasBankPlan()) return readContactData();
+  goTo('MisDatos');
+  throw new Refusal('notAccessBcoRepublica');
+}
+
+/** Also where payments and orders send a member whose mobile or mail is missing. */
+export function EditarContacto() {
+  const params = useRoute().params as { back?: string } | undefined;
+  const contact = useScreenData({
+    checks: editarContactoAccess,
+    load: open,
+    leave: () => navigationRef.navigate('Microfront'),
+  });
+  useDrawnEvent(FIREBASE_EVENTS.EDIT_DATA_CONTA, {
+    description: 'Usuario entra a editar contacto',
+  });
+
+  function backView() {
+    if (params?.back) navigationRef.navigate(params.back, params);
+    else navigationRef.goBack();
+  }
+
+  const save = (fields: ContactFields) =>
+    runTask(async () => {
+      if (!contact.data) return;
+      await updateContactData(contact.data.person, fields);
+      useAlertStore.getState().showAlert({ messageId: 'actualizacionExito' });
+      backView();
+    });
+
+  return (
+    <DataScreen
+      from={contact}
+      subHeader={<ScreenTitle title="Información de contacto" />}
+      isButtom
+      onPress={backView}
+    >
+      {(found) => <ContactForm contact={found} onCancel={backView} onSave={save} />}
+    </DataScreen>
+  );
+}

@@ -1,0 +1,76 @@
+import dayjs from 'dayjs';
+import { reportFirebaseEvent } from '@/core/analytics';
+import { FIREBASE_EVENTS } from '@/core/analytics-events';
+import { addressConstant } from '@/core/global-data';
+import { setValueFromAsyncStorage } from '@/core/stored-values';
+import { capitalizeFirstLetter } from '@/core/text';
+import { device } from '@/platform/device';
+import { deletePass, getUuidApp } from '@/session/keychain';
+import { fillMailTemplate, serviceEnviarCorreo } from '@/session/mail';
+import { deleteUser, serviceListaMotivos } from '@/session/person-data';
+import type { PersonaRecord } from '@/session/records';
+import { storedPerson } from '@/session/signed-in-person';
+
+export interface DeletionReason {
+  motivo: string;
+  /** In the member's own words. */
+  otroMotivo: string;
+}
+
+interface ListedReason {
+  motivoDesicion: string;
+}
+
+export async function readReasons(): Promise<string[]> {
+  const { dataBody } = await serviceListaMotivos();
+  const reasons: ListedReason[] = dataBody.ListaMotivosEliminacionCuentaAPP ?? [];
+  return reasons.map(({ motivoDesicion }) => motivoDesicion);
+}
+
+/** Tells the company, not the member. */
+async function sendNotice({ datosBasicosGenericos: person, personaNatural }: PersonaRecord) {
+  const now = dayjs();
+  const subject = addressConstant('MSG_NOTIFICACION_ELECTRONICA_ASUNTO_OPERACION');
+  await serviceEnviarCorreo({
+    asunto: fillMailTemplate(subject, {
+      1: person.tipoIdentificacion,
+      2: person.numIdentificacion,
+    }),
+    destinatario: addressConstant('MSG_NOTIFICACION_ELECTRONICA_DESTINATARIO_OPERACION'),
+    mensaje: fillMailTemplate(addressConstant('MSG_NOTIFICACION_ELECTRONICA_MENSAJE_OPERACION'), {
+      tipoIdentificacion: person.tipoIdentificacion,
+      numeroIdentificacion: person.numIdentificacion,
+      nombreCompleto: capitalizeFirstLetter(person.nombreCompleto),
+      correo: person.mail,
+      telefono: personaNatural.datosBasicos.celular,
+      horaSolicitud: now.format('HH:mm:ss'),
+      fechaSlicitud: now.format('DD/MM/YYYY'),
+      sistemaOperativo: device.platform,
+      dispositivo: device.systemVersion,
+    }),
+  });
+}
+
+/** Once the back end has deleted the account, nothing that fails here may tell the member otherwise. */
+export async function deleteAccount(reason: DeletionReason): Promise<void> {
+  const persona = await storedPerson();
+  if (!persona) throw new Error('No hay una persona guardada');
+  const { tipoIdentificacion, numIdentificacion } = persona.datosBasicosGenericos;
+  await deleteUser({
+    channel: 1,
+    documentNumber: numIdentificacion,
+    documentType: tipoIdentificacion,
+  });
+  reportFirebaseEvent(FIREBASE_EVENTS.DELETE_ACCOUNT, {
+    UsuarioTipoDocumento: tipoIdentificacion,
+    UsuarioNumeroDocumento: numIdentificacion,
+    fechaSolicitud: dayjs().format('DD/MM/YYYY'),
+    horaSolicitud: dayjs().format('HH:mm:ss'),
+    ...reason,
+    dispositivo: device.systemVersion,
+    sistemaOperativo: device.platform,
+  });
+  await sendNotice(persona).catch(() => {});
+  await getUuidApp(tipoIdentificacion + numIdentificacion).then(deletePass, () => {});
+  await setValueFromAsyncStorage('isDeletingAccount', true).catch(() => {});
+}

@@ -1,0 +1,90 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useBottomSheetStore } from '@/core/bottom-sheet-store';
+import { GlobalData } from '@/core/global-data';
+import { Button } from '@/kit/button/button';
+import { useTheme } from '@/kit/context/quorvane-context';
+import { Select } from '@/kit/select/select';
+import { Text } from '@/kit/text/text';
+import { closeSession } from '@/shell/close-session';
+import { ObserverConnection } from '@/shell/observer-connection';
+import { runTask } from '@/shell/screen/run-task';
+import { deleteAccount } from './account-deletion';
+import { DeleteAccountSuccessModal } from './delete-account-success-modal';
+import { OtherReason, otherReasonError } from './other-reason';
+import { forgetAccount } from './stored-account';
+
+const OTHER = 'Otro motivo';
+
+/** Ends when the member has read that his account is gone. */
+const showSuccess = () =>
+  new Promise<void>((read) => {
+    const { openBottomSheet, closeBottomSheet } = useBottomSheetStore.getState();
+    const onClose = () => {
+      closeBottomSheet();
+      read();
+    };
+    openBottomSheet(<DeleteAccountSuccessModal onClose={onClose} />, false);
+  });
+
+export function DeletionForm({ reasons }: { reasons: string[] }) {
+  const { neutralColors, semanticColors } = useTheme().colors;
+  const [motivo, setMotivo] = useState<string>();
+  const [otroMotivo, setOtroMotivo] = useState('');
+  const canDelete = motivo !== undefined && (motivo !== OTHER || !otherReasonError(otroMotivo));
+  const texts = GlobalData.StringConstants;
+
+  function choose(reason: string) {
+    setMotivo(reason);
+    if (reason !== OTHER) setOtroMotivo('');
+  }
+
+  function remove() {
+    if (!motivo) return;
+    // Whoever comes back to it later decides anew.
+    if (!ObserverConnection.isConnected) setMotivo(undefined);
+    runTask(async () => {
+      await deleteAccount({ motivo, otroMotivo });
+      await showSuccess();
+      await forgetAccount();
+      await closeSession(true);
+    });
+  }
+
+  return (
+    <View style={styles.form}>
+      <Text variant="h3" bold role="heading">
+        {texts.MSG_AVISO_SENTIMOS_QUE_TE_VAYAS}
+      </Text>
+      <Text>
+        La eliminación de tu cuenta se realizará de manera inmediata una vez envies el{' '}
+        <Text bold>motivo de tu decisión.</Text>
+        {' \nSi deseas restablecer la cuenta debes hacer el registro respectivo nuevamente.'}
+      </Text>
+      <View style={[styles.line, { backgroundColor: neutralColors[300] }]} />
+      <Text>{texts.MSG_AVISO_TEXTO2}</Text>
+      <View>
+        <Select
+          label="Motivo"
+          value={motivo ?? texts.TEXTO_MOTIVO_ELIMINAR_CUENTA}
+          options={reasons}
+          onChange={(_, reason) => choose(reason)}
+        />
+      </View>
+      {motivo === OTHER && <OtherReason value={otroMotivo} onChange={setOtroMotivo} />}
+      <Button
+        text="Eliminar"
+        disabled={!canDelete}
+        style={
+          canDelete && {
+            backgroundColor: semanticColors.error,
+            borderColor: semanticColors.error,
+          }
+        }
+        onPress={remove}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ form: { gap: 20, padding: 20 }, line: { height: 1 } });

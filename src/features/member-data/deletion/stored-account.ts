@@ -1,0 +1,48 @@
+import { GlobalData } from '@/core/global-data';
+import { forgetPersonQueries } from '@/core/query-client';
+import { removeValueFromAsyncStorage } from '@/core/stored-values';
+
+/** What the phone keeps of a member beyond his sessions. */
+function accountEntries(): string[] {
+  const keys = GlobalData.StringConstants;
+  return [
+    keys.KEY_ACCESS_TOKEN,
+    'idMetodoPago',
+    'DatosPagador',
+    'DatosPagadorPse',
+    keys.KEY_CONTRATO_SELECCIONADO,
+    keys.KEY_CARNE_DIGITAL_IMAGENES,
+    keys.KEY_PERSONA,
+    'valityDays',
+    keys.KEY_DEVICE_ID,
+    keys.KEY_USE_BIOMETRICS,
+    'user_id',
+    'tipoDocumento',
+    'identificacion',
+    'idPlan',
+    'user_codigo',
+    'numContrato',
+    'producto',
+    'codigoPlan',
+    keys.KEY_FOTO_USER,
+    keys.KEY_CONTRATOS_LOGIN,
+    keys.KEY_SESSION_ACTIVE,
+    'lastTime',
+    keys.KEY_BENEFICIARIOS_CONTRATO,
+    keys.KEY_NAME_CIUDAD,
+    'yaInstalada',
+    'listaTipoDocumentos',
+    'metodosPagoSinFiltrar',
+    'codTipoDocumento',
+    'labelTipoDocumento',
+    keys.KEY_PERSONA_COVERAGE,
+    'tipoIdentificacion',
+    'personaAge',
+  ];
+}
+
+/** Each entry is tried whatever became of the others. */
+export async function forgetAccount(): Promise<void> {
+  for (const key of accountEntries()) await removeValueFromAsyncStorage(key).catch(() => {});
+  await forgetPersonQueries().catch(() => {});
+}

@@ -1,0 +1,111 @@
+import { StyleSheet, View } from 'react-native';
+import { formatFieldNameDataHisctoric } from '@/core/names';
+import { Card, CardContent, CardHeader } from '@/kit/card/card';
+import { useTheme } from '@/kit/context/quorvane-context';
+import { Icon } from '@/kit/icon/icon';
+import type { RegularIcons } from '@/kit/icon/icon-names';
+import { IconButton } from '@/kit/icon-button/icon-button';
+import { Tag } from '@/kit/tag/tag';
+import { Text } from '@/kit/text/text';
+import { LayoutActions } from '@/shell/layout-actions';
+import type { ChangeRequest } from './change-history';
+
+const STATES: Record<number, { name: string; isDone?: true; isRejected?: true } | undefined> = {
+  1: { name: 'Pendiente' },
+  2: { name: 'Finalizada', isDone: true },
+  3: { name: 'Rechazada', isRejected: true },
+};
+
+function btnVerDescripcion({ motNoAprobacion = '', observaciones = '' }: ChangeRequest) {
+  if (motNoAprobacion.length <= 1) return;
+  LayoutActions.notifyModal({
+    titulo: 'Detalle novedad',
+    cuerpo: (
+      <View style={styles.details}>
+        <Text bold>motivo No Aprobación</Text>
+        <Text>{motNoAprobacion}</Text>
+        <Text bold>observaciones</Text>
+        <Text>{observaciones}</Text>
+      </View>
+    ),
+    textoBtn: 'Cerrar',
+  });
+}
+
+function Value({ icon, text }: { icon: RegularIcons; text: string }) {
+  return (
+    <View style={styles.value}>
+      <Icon type="regular" name={icon} width={16} height={16} />
+      <Text numberOfLines={1} style={styles.text}>
+        {text}
+      </Text>
+    </View>
+  );
+}
+
+export function ChangeCard({ request }: { request: ChangeRequest }) {
+  const { tonalitys, semanticColors } = useTheme().colors;
+  const { name = '', isDone, isRejected } = STATES[request.codEstadoNovedad] ?? {};
+  const look = isDone
+    ? { backgroundColor: '#00615C', color: tonalitys.supplementary[900] }
+    : { backgroundColor: '#FBDAC9', color: semanticColors.error };
+  const rows = [
+    ['Fecha', request.fechaNovedadEdit],
+    ['Reimprimir carné', isDone ? 'Si' : 'No'],
+  ];
+  return (
+    <Card>
+      <CardHeader
+        title="Actualización"
+        action={
+          isRejected && (
+            <IconButton
+              aria-label="Ver por qué se rechazó"
+              type="regular"
+              name="Ellipsisvertical"
+              size="ExtraSmall"
+              onPress={() => btnVerDescripcion(request)}
+            />
+          )
+        }
+      />
+      <CardContent style={styles.content}>
+        {request.ListaCambios.map(({ nombreCampo, valorAnterior, valorNuevo }) => (
+          <View key={nombreCampo} accessible style={styles.change}>
+            <Text bold>{formatFieldNameDataHisctoric(nombreCampo)}</Text>
+            <Value
+              icon="Backward"
+              text={`Anterior: ${valorAnterior === 'undefined' ? '' : valorAnterior}`}
+            />
+            <Value icon="Repeat" text={`Nuevo: ${valorNuevo}`} />
+          </View>
+        ))}
+        <View accessible style={styles.row}>
+          <Text bold>Estado</Text>
+          {name && <Tag text={name} style={[look, { fontWeight: 'bold' }]} />}
+        </View>
+        {rows.map(([title, value]) => (
+          <View key={title} accessible style={styles.row}>
+            <Text bold>{title}</Text>
+            <Text>{value}</Text>
+          </View>
+        ))}
+      </CardContent>
+    </Card>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { gap: 16 },
+  change: { gap: 4 },
+  value: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  text: { flex: 1 },
+  row: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: 12,
+  },
+  details: { gap: 8, marginBottom: 24 },
+});

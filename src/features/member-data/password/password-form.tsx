@@ -1,0 +1,100 @@
+import { type RefObject, useRef, useState } from 'react';
+import { StyleSheet, type TextInput, View } from 'react-native';
+import { Button } from '@/kit/button/button';
+import { PasswordLabels } from '@/kit/password-strength/password-labels';
+import { useAlertStore } from '@/shell/alert-store';
+import { LayoutActions } from '@/shell/layout-actions';
+import { ModalFactories } from '@/shell/modal-factories';
+import { navigationRef } from '@/shell/navigation';
+import { runTask } from '@/shell/screen/run-task';
+import { errorTextEspecial } from './error-text-especial';
+import { changePassword } from './password-change';
+import {
+  finalErrors,
+  type PasswordErrors,
+  type PasswordRules,
+  type Passwords,
+  typingErrors,
+} from './password-checks';
+import { PasswordField } from './password-field';
+
+const EMPTY: Passwords = { passActual: '', passNueva: '', passConfirmar: '' };
+
+interface PasswordFormProps {
+  rules: PasswordRules;
+  onCancel: () => void;
+}
+
+const showRules = () => LayoutActions.notifyModal(ModalFactories.forcePassword);
+
+export function PasswordForm({ rules, onCancel }: PasswordFormProps) {
+  const [passwords, setPasswords] = useState(EMPTY);
+  const [errors, setErrors] = useState<Partial<PasswordErrors>>({});
+  const current = useRef<RefObject<TextInput | null>>(null);
+
+  /** One field decides about the others, too, but only those that the member has come to. */
+  function change(name: keyof Passwords, text: string) {
+    const changed = { ...passwords, [name]: text };
+    const found = Object.entries(typingErrors(changed, rules)).filter(
+      ([field]) => field === name || changed[field as keyof Passwords],
+    );
+    setPasswords(changed);
+    setErrors({ ...errors, ...Object.fromEntries(found) });
+  }
+
+  function save() {
+    const found = finalErrors(passwords, rules);
+    setErrors(found);
+    if (found.passActual) current.current?.current?.focus();
+    if (Object.values(found).some(Boolean)) return;
+    runTask(async () => {
+      await changePassword(passwords);
+      setPasswords(EMPTY);
+      const onClose = navigationRef.goBack;
+      useAlertStore.getState().showAlert({ messageId: 'changePassword', onClose });
+    });
+  }
+
+  const field = (name: keyof Passwords) => ({
+    value: passwords[name],
+    errorText: errorTextEspecial(errors[name], showRules),
+    onChangeText: (text: string) => change(name, text),
+    onBlur: () => change(name, passwords[name]),
+  });
+
+  return (
+    <View style={styles.form}>
+      <PasswordField
+        {...field('passActual')}
+        label="Contraseña actual"
+        placeholder="Ingresa la contraseña actual"
+        autoComplete="current-password"
+        onRef={(holder) => {
+          current.current = holder;
+        }}
+      />
+      <PasswordField
+        {...field('passNueva')}
+        label="Nueva contraseña"
+        placeholder="Ingresa la contraseña"
+        autoComplete="new-password"
+      />
+      <PasswordLabels passwordString={passwords.passNueva} />
+      <PasswordField
+        {...field('passConfirmar')}
+        label="Confirmar contraseña"
+        placeholder="Ingresa la contraseña"
+        autoComplete="new-password"
+      />
+      <View style={styles.buttons}>
+        <Button text="Cancelar" variant="outlined" onPress={onCancel} />
+        <Button text="Guardar" onPress={save} />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  form: { gap: 20, padding: 20 },
+  buttons: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-evenly', gap: 12 },
+});

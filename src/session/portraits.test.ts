@@ -1,0 +1,31 @@
+import { GlobalData } from '@/core/global-data';
+import { requestsTo, signIn, steer, useSandbox } from '../../test/sandbox';
+import { consultarFotosUsuario } from './portraits';
+
+useSandbox();
+beforeEach(() => signIn('10100001'));
+
+const ELENA = { documentType: 'CC', documentNumber: '10100001' };
+const PORTRAITS = 'get-portraits';
+
+it('enciphers the people whose portraits it asks for, anew for a repeat', async () => {
+  await steer({ rule: { match: PORTRAITS, do: 'status', status: 401, times: 1 } });
+  const { data } = await consultarFotosUsuario([ELENA]);
+  expect(data).toEqual([{ documentNumber: '10100001', urlPhoto: expect.any(String) }]);
+  const requests = await requestsTo(PORTRAITS);
+  expect(requests.map(({ direct, status }) => [direct, status])).toEqual([
+    [true, 401],
+    [true, 200],
+  ]);
+  for (const { payload } of requests) {
+    expect(payload).toHaveLength(1);
+    expect(JSON.stringify(payload)).not.toMatch(/10100001|"CC"/);
+  }
+});
+
+it('sends them in clear when the remote switch says so', async () => {
+  GlobalData.addStringConstants({ CONSULTA_ENCRIPTADA_FOTO: 'false' });
+  await consultarFotosUsuario([ELENA]);
+  GlobalData.addStringConstants({ CONSULTA_ENCRIPTADA_FOTO: 'true' });
+  expect((await requestsTo(PORTRAITS))[0].payload).toEqual([ELENA]);
+});
