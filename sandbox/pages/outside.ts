@@ -82,6 +82,7 @@ export const PLAIN = [
     'Protección de datos',
     'Usamos tus datos solo para cuidar tu salud y administrar tu contrato.',
   ],
+  ['/supersalud', 'Superintendencia Nacional de Salud', 'Vigila a las empresas de salud.'],
   ['/tienda/ios', 'Tienda de iOS', 'Aquí se descarga la última versión de la aplicación.'],
   ['/tienda/android', 'Tienda de Android', 'Aquí se descarga la última versión de la aplicación.'],
   [

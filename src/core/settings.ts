@@ -30,6 +30,8 @@ export const settings = {
   pagesPreviewUrl: process.env.EXPO_PUBLIC_PAGES_PREVIEW_URL ?? '',
 
   companySiteUrl: process.env.EXPO_PUBLIC_COMPANY_SITE_URL ?? '',
+  /** The public site of the authority that watches over the company. */
+  regulatorUrl: process.env.EXPO_PUBLIC_REGULATOR_URL ?? '',
   collectingBankUrl: process.env.EXPO_PUBLIC_COLLECTING_BANK_URL ?? '',
   iosStoreUrl: process.env.EXPO_PUBLIC_IOS_STORE_URL ?? '',
   androidStoreUrl: process.env.EXPO_PUBLIC_ANDROID_STORE_URL ?? '',

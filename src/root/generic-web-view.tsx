@@ -1,14 +1,12 @@
 import { useRoute } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { Capitalize } from '@/kit/text/case-types';
-import { useTextScale } from '@/kit/text/text-scale';
-import { WebView } from '@/platform/web-view';
 import { useAlertStore } from '@/shell/alert-store';
 import { Container } from '@/shell/container/container';
 import { useFileStore } from '@/shell/files/file-store';
-import { TransparentLoading } from '@/shell/loading';
 import { navigationRef, openPrivatePath } from '@/shell/navigation';
 import { PageTitle } from '@/shell/screen/page-title';
+import { PageView } from '@/shell/screen/page-view';
 import { MicrofrontEvents } from '@/web-apps/bridge';
 
 /** A document that the private page hands over, with what the frame shows of it. */
@@ -26,8 +24,6 @@ interface GenericWebViewParams {
 }
 
 const PAGE_BACK_MS = 300;
-/** Keeps the document's foot above the tab bar, which grows with the letters. */
-const FOOT = 65;
 
 /** The page goes back to its choice of persons before it can be seen. */
 function changeUser(): void {
@@ -73,11 +69,9 @@ export function GenericWebView() {
         </View>
       }
     >
-      <WebView
+      <PageView
         label={title}
         source={{ html, baseUrl }}
-        loading={<TransparentLoading />}
-        style={{ marginTop: 20, marginBottom: FOOT * useTextScale() }}
         onMessage={(message) => savePdf(message, params.nameFile)}
       />
     </Container>

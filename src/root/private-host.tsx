@@ -2,11 +2,11 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { reportFirebaseEvent } from '@/core/analytics';
 import { FIREBASE_EVENTS } from '@/core/analytics-events';
-import { getValueFromAsyncStorage, removeValueFromAsyncStorage } from '@/core/stored-values';
+import { removeValueFromAsyncStorage } from '@/core/stored-values';
 import { IconButton } from '@/kit/icon-button/icon-button';
 import { Stepper } from '@/kit/stepper/stepper';
 import type { PageFailure } from '@/platform/web-view-props';
-import { getTokenST, storedTicket } from '@/services/tickets';
+import { getTokenST } from '@/services/tickets';
 import { ObserverContracts } from '@/session/observer-contracts';
 import { Container } from '@/shell/container/container';
 import { Loading, TransparentLoading } from '@/shell/loading';
@@ -16,25 +16,15 @@ import { getMicrofrontUrl } from '@/web-apps/addresses';
 import { MicrofrontEvents } from '@/web-apps/bridge';
 import { contractBootData } from '@/web-apps/contract-boot';
 import { type ContainerInfo, type PrivateBootData, useMicroFront } from '@/web-apps/hosts-store';
+import { sessionBootData } from '@/web-apps/session-boot';
 import { HostedPage, useFailover } from './hosted-page';
 
 let failures = 0;
 
-async function privateBootData(): Promise<PrivateBootData> {
-  const st = await getTokenST();
-  return {
-    tokens: { tgt: await storedTicket(), st },
-    contracts: ObserverContracts.contracts.map(({ numContrato, famUsr, fechaFinVigencia }) => ({
-      numContrato,
-      famUsr,
-      fechaFinVigencia,
-    })),
-    userId: await getValueFromAsyncStorage('user_id'),
-    documentType: await getValueFromAsyncStorage('tipoDocumento'),
-    documentNumber: await getValueFromAsyncStorage('identificacion'),
-    ...contractBootData(ObserverContracts.contractSelected, false),
-  };
-}
+const privateBootData = async (): Promise<PrivateBootData> => ({
+  ...(await sessionBootData()),
+  ...contractBootData(ObserverContracts.contractSelected, false),
+});
 
 async function renewServiceTicket(): Promise<void> {
   await removeValueFromAsyncStorage('ticket_st');

@@ -69,7 +69,7 @@ export interface RecaudoConceptoRequest {
     origenPago: string;
     ciudad?: string;
     categoria?: string | null;
-    numFamilia?: string;
+    numFamilia?: string | number;
     pagador?: Pagador;
   };
   /** Their order counts. */

@@ -25,6 +25,36 @@ interface Purchase {
   metodoPago?: MetodoPagoOption;
 }
 
+export interface NewContractData {
+  numSolicitud: string;
+  idProduct: string;
+  idPlan: string;
+  compania: string;
+  tipoSolicitud: string;
+  ivaValor: number | string;
+  ivaTotal: number | string;
+  abonos?: unknown;
+  numCuotas?: number;
+  idMetodoPago?: string | null;
+  metodoPago?: MetodoPagoOption;
+}
+
+export interface InfoVales {
+  cantidadVales: number;
+  valorNeto: number;
+  valorIva: number;
+  totalPagar: number;
+  /** Absent from a bank transfer, like the next one. */
+  numCuotas?: number;
+  /** The saved card's, or "corresponsal". */
+  idMetodoPago?: string;
+  /** "estandar" for the general voucher. */
+  tipoVale: string;
+  categoria: string | null;
+  tieneCategoria: boolean;
+  numFamilia?: string | number;
+}
+
 /** Each flow brings its own block; the checkout tells the flows apart by it. */
 interface FlowBlocks {
   facturaSeleccionada?: {
@@ -41,7 +71,7 @@ interface FlowBlocks {
   conAbonos?: boolean;
   infoAnticipo?: object;
   valoresLiquidacion?: object;
-  newContractData?: object;
+  newContractData?: NewContractData;
   infoReactivacion?: {
     cantidadVales: null;
     valorNeto: number;
@@ -53,19 +83,7 @@ interface FlowBlocks {
   };
   isDetalleCarne?: true;
   infoDuplicado?: { cantidadCarnes: number };
-  infoVales?: {
-    cantidadVales: number;
-    valorNeto: number;
-    valorIva: number;
-    totalPagar: number;
-    numCuotas: number;
-    idMetodoPago?: string;
-    /** "estandar" for the general voucher. */
-    tipoVale: string;
-    categoria: string | null;
-    tieneCategoria: boolean;
-    numFamilia?: string;
-  };
+  infoVales?: InfoVales;
 }
 
 /** What every payment hands to the checkout, and each of its screens to the next. */
@@ -97,10 +115,13 @@ export interface CheckoutRouteParams {
   tieneCategoria?: boolean;
   categoria?: string | null;
   tipoVale?: string;
+  /** The payer form has been filled. */
   pse?: true;
   /** The member wants this card to pay the contract from now on. */
   checkSelectedPagoAnticipado?: boolean;
   datosCorrespondecia?: { numeroCelularContrato?: string; mailContrato?: string };
+  /** What the payer form begins with, when the member has filled it before. */
+  datosPagadorPse?: DatosPagadorPse;
 }
 
 /** The payer form, as it is kept on the phone. */

@@ -28,6 +28,18 @@ export async function endSession(end: SessionEnd): Promise<void> {
   if ((await storedTicket()) === end.ticket) announceSessionEnd(end);
 }
 
+/** Asks for a ticket to the service that the form names. An answer that is none holds other words. */
+export const requestServiceTicket = (address: string, session: string, form?: string) =>
+  withTimeLimit(TICKET_TIMEOUT_MS, async ({ signal }) => {
+    const response = await fetch(address + pathValue(session, false), {
+      method: 'POST',
+      headers: { 'Content-Type': GlobalData.StringConstants.CONTENT_TYPE_URLENCODE },
+      body: form,
+      signal,
+    });
+    return { status: response.status, ticket: await response.text() };
+  });
+
 /** The stored service ticket, else a new one; nothing when there is none to be had. */
 export async function getTokenST(): Promise<string | undefined> {
   try {
@@ -37,15 +49,7 @@ export async function getTokenST(): Promise<string | undefined> {
     if (stored) return stored;
     const { URL_TOKEN_ST, BODY_TOKEN_ST } = GlobalData.StringConstants;
     if (!session || !URL_TOKEN_ST) return undefined;
-    const { status, ticket } = await withTimeLimit(TICKET_TIMEOUT_MS, async ({ signal }) => {
-      const response = await fetch(URL_TOKEN_ST + pathValue(session, false), {
-        method: 'POST',
-        headers: { 'Content-Type': GlobalData.StringConstants.CONTENT_TYPE_URLENCODE },
-        body: BODY_TOKEN_ST,
-        signal,
-      });
-      return { status: response.status, ticket: await response.text() };
-    });
+    const { status, ticket } = await requestServiceTicket(URL_TOKEN_ST, session, BODY_TOKEN_ST);
     if (status === 404) await endSession({ ticket: session, reason: 'unknown-ticket' });
     if (status !== 200) return undefined;
     if ((await storedTicket()) !== session) return undefined;

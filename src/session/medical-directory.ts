@@ -11,9 +11,10 @@ const FIELDS = {
   URL_SERVICE_DIRECTORIO_SERVICIOS: 'PARAMETROS_DIRECTORIO_SERVICIOS',
   URL_SERVICE_DIRECTORIO_ESPECIALIDADES: 'PARAMETROS_DIRECTORIO_ESPECIALIDADES',
   URL_SERVICE_DIRECTORIO_MEDICO: 'PARAMETROS_DIRECTORIO_MEDICO',
+  URL_SERVICE_DIRECTORIO_MEDICO_PERSONALIZADO: 'PARAMETROS_DIRECTORIO_MEDICO_PERSONALIZADO',
 } as const;
 
-/** Asks one of the directory's services, by its path. The caller judges the status, also a 401. */
+/** Asks one of the directory's services, by its path. The caller judges the status. */
 export async function obtenerServicioDirectorio(
   values: Record<string, AddressPart>,
   path: string,
@@ -27,6 +28,5 @@ export async function obtenerServicioDirectorio(
     tail: getFullParams(constants[FIELDS[service]], values),
     headers: 'untyped',
     extraHeaders: { numeroContrato: ObserverContracts.contractSelected.numContrato },
-    renews: [],
   });
 }

@@ -24,12 +24,16 @@ export function BottomSheet() {
   const closable = useBottomSheetStore((state) => state.closeInOverlay);
   const { height } = useWindowDimensions();
   const offset = useRef(new Animated.Value(0)).current;
+  const view = useRef<ScrollView>(null);
 
   useEffect(() => {
     if (!isVisible) return;
     offset.stopAnimation();
     offset.setValue(0);
   }, [isVisible, offset]);
+
+  // What takes another sheet's place begins at its top.
+  useEffect(() => view.current?.scrollTo({ y: 0, animated: false }), [content]);
 
   function slideOut() {
     Animated.timing(offset, { toValue: height, duration: 250, useNativeDriver: true }).start(
@@ -70,6 +74,7 @@ export function BottomSheet() {
             </View>
           )}
           <ScrollView
+            ref={view}
             keyboardShouldPersistTaps="handled"
             contentContainerStyle={[styles.content, { paddingTop: closable ? 16 : 25 }]}
           >

@@ -41,6 +41,12 @@ export function getMicrofrontUrl(mc: PageKey, useBackup = false): string {
 export const originOf = (address: string) =>
   /^https?:\/\/[^/?#]+/i.exec(address)?.[0].toLowerCase() ?? '';
 
+/** For a page of somebody else: its links may lead wherever one of these addresses is at home. */
+export function staysWith(...addresses: string[]): (url: string) => boolean {
+  const allowed = addresses.map(originOf).filter(Boolean);
+  return (url) => allowed.includes(originOf(url));
+}
+
 /** Every origin of ours in this process: a page stays open while the remote lists change. */
 const origins = new Set<string>();
 

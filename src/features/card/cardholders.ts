@@ -1,6 +1,7 @@
 import { consultaConcepto } from '@/services/collection';
 import { validateDueDate } from '@/session/access-by-instant';
 import { ObserverContracts } from '@/session/observer-contracts';
+import { collectionHeader } from '@/session/payment-request';
 import type { ContractBeneficiary } from '@/session/records';
 import { signedInDocument } from '@/session/signed-in-person';
 import { Refusal } from '@/shell/screen/access';
@@ -32,17 +33,7 @@ export async function readCardholders(): Promise<ContractBeneficiary[]> {
 }
 
 /** Names the contract and the concept, for the price and for the payment. */
-export const contractHeader = () => {
-  const { idProduct, idPlan, numContrato, famUsr } = ObserverContracts.contractSelected;
-  return {
-    codProducto: idProduct,
-    codPlan: idPlan,
-    numContrato,
-    numFamilia: famUsr,
-    idConcepto: DUPLICATE_CARDS,
-    canalIngreso: '5',
-  };
-};
+export const contractHeader = () => collectionHeader(DUPLICATE_CARDS);
 
 export async function readCarnetValues(): Promise<CarnetValues> {
   const { responseConsultaventa } = await consultaConcepto({

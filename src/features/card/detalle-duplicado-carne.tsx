@@ -20,18 +20,19 @@ import type { CarnetValues } from './cardholders';
 import { countCards, duplicatePayment, type OrderedCards } from './duplicate-payment';
 import { DuplicateTitle } from './duplicate-title';
 import { goToProcedures } from './pago-duplicado';
-import { shippingData } from './shipping';
+import type { ShippingData } from './shipping';
 
 const MOST_INSTALMENTS = 12;
 
 interface RouteParams {
   beneficiaries: OrderedCards[];
   carnetValues: CarnetValues;
+  shipping: ShippingData;
 }
 
 /** What the cards cost, and how they are paid. */
 export function DetalleDuplicadoCarne() {
-  const { beneficiaries, carnetValues } = useRoute().params as RouteParams;
+  const { beneficiaries, carnetValues, shipping } = useRoute().params as RouteParams;
   const { numContrato, famUsr } = ObserverContracts.contractSelected;
   const methods = useConsultarListadoTarjetas(goToProcedures);
   const [instalments, setInstalments] = useState(1);
@@ -45,8 +46,6 @@ export function DetalleDuplicadoCarne() {
 
   const pay = () =>
     runTask(async () => {
-      const shipping = shippingData();
-      if (!shipping) return navigationRef.navigate('PagoDuplicado');
       const order = { beneficiaries, carnetValues, shipping, method, instalments };
       navigationRef.navigate('DatosPagador', { pagoInfo: await duplicatePayment(order) });
     });

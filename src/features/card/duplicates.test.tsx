@@ -1,10 +1,9 @@
-import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { GlobalData } from '@/core/global-data';
 import type { PagoInfo } from '@/services/payment-context';
-import { ObserverContracts } from '@/session/observer-contracts';
 import { navigationRef } from '@/shell/navigation';
 import { useQuickTime } from '../../../test/quick-time';
-import { eventsNamed, requestsTo, signIn, steer, useSandbox } from '../../../test/sandbox';
+import { eventsNamed, signIn, steer, useSandbox } from '../../../test/sandbox';
 import { openRoutes, openScreens } from '../../../test/screen';
 import { DetalleDuplicadoCarne } from './detalle-duplicado-carne';
 import { EnvioDatos } from './envio-datos';
@@ -39,6 +38,13 @@ async function pagoInfo() {
   const { params } = navigationRef.currentRoute() ?? {};
   return (params as { pagoInfo: PagoInfo }).pagoInfo;
 }
+
+const RECORDS = [
+  '10|20|200100|1|1|1|10100001|MORALES PENA ELENA SOFIA',
+  '|CALLE 100 # 15 - 20|BOGOTA D.C.|BOGOTA D.C.|elena.morales@correo.test|2',
+  '&10|20|200100|1|3|1|10100003|VARGAS MORALES MATEO ',
+  '|CALLE 100 # 15 - 20|BOGOTA D.C.|BOGOTA D.C.|elena.morales@correo.test|1',
+].join('');
 
 test('cards are ordered for a family, to the address of the member, with a saved card', async () => {
   await open();
@@ -83,7 +89,7 @@ test('cards are ordered for a family, to the address of the member, with a saved
         ciudad: '11001',
       },
       valoresAdicionales: [
-        { nombre: 'beneficiariosDuplicadoCarne', valor: 'x' },
+        { nombre: 'beneficiariosDuplicadoCarne', valor: RECORDS },
         { nombre: 'numCuotasTC', valor: 2 },
       ],
     },
@@ -93,4 +99,115 @@ test('cards are ordered for a family, to the address of the member, with a saved
       fromPSE: false,
     },
   });
+});
+
+test('a beneficiary orders his own card, to another address, by bank transfer', async () => {
+  await open('10100002');
+  await press(/Cambiar datos de envío/i);
+  const address = await screen.findByLabelText('Dirección');
+  fireEvent.changeText(address, '');
+  await press('Guardar');
+  await shows('Campo requerido. ');
+  fireEvent.changeText(address, 'Calle 1 | casa 2 & 3');
+  await press('Guardar');
+  await shows('Actualización exitosa');
+  const [event] = await eventsNamed('save_duplicate_carne_form');
+  expect(event).toMatchObject({ document_number: 10100002, city: 'BOGOTA D.C.' });
+
+  await press(/Solicitar carnés/i);
+  await addFor('ANDRES');
+  expect(screen.getAllByRole('button', { name: /^Aumentar/ })).toHaveLength(1);
+  await press('Continuar');
+  await press('Continuar');
+  const { requestBody, navigationActions } = await pagoInfo();
+  expect(navigationActions.fromPSE).toBe(true);
+  expect(requestBody.requestRecaudoConcepto).toMatchObject({
+    idMetodoPago: null,
+    tipoMetodoPago: '4',
+  });
+  const [records, instalments] = requestBody.valoresAdicionales ?? [];
+  expect(String(records.valor).split('|')).toHaveLength(13);
+  expect(records.valor).toContain('|Calle 1   casa 2   3|');
+  expect(instalments.valor).toBe(1);
+});
+
+test('instalments belong to the card that they were chosen for', async () => {
+  await open();
+  await press(/Solicitar carnés/i);
+  await addFor('ELENA');
+  await press('Continuar');
+  await press('Aumentar las cuotas');
+  await press(/^Selecciona tu método de pago/);
+  fireEvent.press(await screen.findByRole('radio', { name: 'Tarjeta MASTER CARD **** 1111' }));
+  expect(screen.queryByRole('radio', { name: /corresponsal/ })).toBeNull();
+  await press('Aceptar');
+  await press('Continuar');
+  const { requestBody } = await pagoInfo();
+  expect(requestBody.requestRecaudoConcepto.idMetodoPago).toBe('56');
+  expect(requestBody.valoresAdicionales?.[1].valor).toBe(1);
+});
+
+test('the places of the address are chosen from lists', async () => {
+  const choose = async (field: string, place: string) => {
+    fireEvent.press(screen.getByRole('combobox', { name: field }));
+    fireEvent.press(await screen.findByRole('radio', { name: place }));
+    await press('Aceptar');
+  };
+  const stands = (field: string, place: string) =>
+    waitFor(() =>
+      expect(screen.getByRole('combobox', { name: field })).toHaveAccessibilityValue({
+        text: place,
+      }),
+    );
+  await open();
+  await press(/Cambiar datos de envío/i);
+  await screen.findByLabelText('Dirección');
+
+  // His own department goes by another name here.
+  await choose('Ciudad', 'BOGOTA D.C.');
+  await choose('Departamento', 'AMAZONAS');
+  await stands('Ciudad', 'LETICIA');
+  await choose('Departamento', 'ANTIOQUIA');
+  await shows('Campo requerido. ');
+  await choose('Ciudad', 'SANTA FE DE ANTIOQUIA');
+  await shows('El número de caracteres es mayor al permitido. ');
+  await choose('Departamento', 'DISTRITO CAPITAL');
+  await press('Guardar');
+  await shows('Distrito Capital / Bogota D.C.');
+});
+
+test('an order without a mail address asks for it first', async () => {
+  await open('10100020');
+  await press(/Solicitar carnés/i);
+  await shows('Datos de envío');
+});
+
+test.each([
+  ['in arrears', '10100010', 'Saldo en mora'],
+  ['that is over', '10100012', 'Contrato Inactivo'],
+  ['without benefits', '10100018', /Este plan no tiene habilitada/],
+])('a contract %s gets no duplicates', async (_, member, expected) => {
+  await open(member);
+  await shows(expected);
+});
+
+test('an order that begins with the quantities keeps them while it asks for the address', async () => {
+  await signIn('10100001');
+  openScreens({ ListaDuplicado }, { next: { PagoDuplicado, DetalleDuplicadoCarne } });
+  await addFor('ELENA');
+  await press('Continuar');
+  await press(/Solicitar carnés/i);
+  await press('Continuar');
+  await shows('Total a pagar:');
+  expect(openRoutes()).toEqual(['ListaDuplicado', 'DetalleDuplicadoCarne']);
+});
+
+test('without a price nothing is ordered', async () => {
+  const json = { responseConsultaventa: { valorBase: 0, valorIVA: 0, valorTotal: 0 } };
+  await steer({ rule: { match: 'consulta/concepto', do: 'body', json } });
+  await open();
+  await press(/Solicitar carnés/i);
+  await shows('Algo salió mal');
+  await press('Cerrar');
+  expect(openRoutes()).toEqual(['indexMyInsurance']);
 });

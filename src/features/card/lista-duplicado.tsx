@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { GlobalData } from '@/core/global-data';
 import { formatMoney } from '@/core/money';
@@ -6,7 +6,7 @@ import { Button } from '@/kit/button/button';
 import { Card, CardContent } from '@/kit/card/card';
 import { Text } from '@/kit/text/text';
 import type { ContractBeneficiary } from '@/session/records';
-import { goTo, navigationRef, reloadHoldingStack } from '@/shell/navigation';
+import { goTo, navigationRef } from '@/shell/navigation';
 import { DataScreen } from '@/shell/screen/data-screen';
 import { useScreenData } from '@/shell/screen/use-screen-data';
 import { CardUserCarne } from './card-user-carne';
@@ -24,11 +24,6 @@ async function readOrder() {
 /** How many cards are ordered for whom. */
 export function ListaDuplicado() {
   const order = useScreenData({ load: readOrder, leave: goToProcedures });
-
-  // Other ways lead here, too: an order begins with where it is sent.
-  useEffect(() => {
-    if (!shippingData()) reloadHoldingStack('PagoDuplicado');
-  }, []);
 
   return (
     <DataScreen
@@ -53,6 +48,14 @@ function Quantities({ people, carnetValues }: QuantitiesProps) {
     return { ...person, quantitySelected: quantities[person.numidentificacionbeneficiario] ?? 0 };
   });
   const total = countCards(beneficiaries) * carnetValues.valorTotal;
+
+  function continueDetalle() {
+    const shipping = shippingData();
+    // Other ways than that of the address lead here, too; it leads back to these quantities.
+    if (!shipping) goTo('PagoDuplicado');
+    else goTo('DetalleDuplicadoCarne', { beneficiaries, carnetValues, shipping });
+  }
+
   return (
     <View style={styles.list}>
       <Text>{GlobalData.StringConstants.MSG_NUM_CARNES}</Text>
@@ -77,11 +80,7 @@ function Quantities({ people, carnetValues }: QuantitiesProps) {
       </Card>
       <View style={styles.buttons}>
         <Button text="Cancelar" variant="outlined" onPress={navigationRef.goBack} />
-        <Button
-          text="Continuar"
-          disabled={total === 0}
-          onPress={() => goTo('DetalleDuplicadoCarne', { beneficiaries, carnetValues })}
-        />
+        <Button text="Continuar" disabled={total === 0} onPress={continueDetalle} />
       </View>
     </View>
   );

@@ -9,6 +9,7 @@ import {
 import { getDataFromStorageContractCover } from '@/session/cover';
 import { ObserverContracts } from '@/session/observer-contracts';
 import { hasBankPlan } from '@/session/plan-access';
+import type { ContractRecord } from '@/session/records';
 import { accessManager } from '@/session/server-access';
 import { type AccessCheck, menuCheck } from '@/shell/screen/access';
 
@@ -30,6 +31,40 @@ export function misDatosAccess(): AccessCheck[] {
     }),
     [validacionContratoMora, 'inMora'],
     [validacionAccesoContratoCancelado, 'inActivo'],
+  ];
+}
+
+const CENTRAL_BANK = 'VIRAZ IZ UR AVUVOVUVI';
+
+/** These plans don't depend on the server's word. */
+const isAlwaysAsked = ({ idPlan, idProduct }: ContractRecord) =>
+  idPlan === '55' || idProduct === '10';
+
+async function hasCover(): Promise<boolean> {
+  const covers = await getDataFromStorageContractCover();
+  if (!covers) throw new Error('No se pudo consultar la cobertura');
+  return covers.length > 0;
+}
+
+export function editarBasicosAccess(): AccessCheck[] {
+  const contract = selected();
+  const isCentralBank =
+    contract.namePlanOnly === CENTRAL_BANK && contract.namePlan === `BRIMORA ${CENTRAL_BANK}`;
+  return [
+    [hasCover, 'inActivo'],
+    [() => !isCentralBank, 'notAccessBcoRepublica'],
+    [
+      async () => (await accessManager(options().MODULE_EDITBASICOS)) || isAlwaysAsked(contract),
+      'notAccess',
+    ],
+    menuCheck('misDatos'),
+    [validacionContratoMora, 'inMora'],
+    [validacionAccesoContratoCancelado, 'notAccess'],
+    [() => moduleAccess('EDITAR_BASICOS') || hasBankPlan(), 'notAccess'],
+    [
+      async () => (await verificarPermisoVista('misDatos')) || isSuspendedByCause(contract),
+      'notAccess',
+    ],
   ];
 }
 

@@ -93,7 +93,7 @@ function Selector({
             </View>
           )}
           <View style={styles.inMiddle}>
-            <Text bold style={styles.text}>
+            <Text bold numberOfLines={2} style={styles.text}>
               {title}
             </Text>
             <Text style={styles.subTitle}>{subtitle}</Text>

@@ -77,7 +77,8 @@ function Body({ withScroll = true, ...props }: ContainerProps) {
   const view = useRef<ScrollView>(null);
   useKeyboardScroll(view);
   useEffect(() => props.onScrollViewRef?.(view), []);
-  if (!withScroll) {
+  // What takes the content's place may be longer than the screen.
+  if (!withScroll && !props.caseCondition) {
     return (
       <View style={styles.whole}>
         <Rows {...props} />
@@ -131,7 +132,7 @@ function Rows({ withPaddingBottom = true, caseCondition, ...props }: ContainerPr
           />
         </View>
       )}
-      <View style={[styles.panel, withPaddingBottom && aboveTabs]}>
+      <View style={[styles.panel, (withPaddingBottom || caseCondition) && aboveTabs]}>
         {caseCondition && caseCondition in keys ? (
           <NotAccess caseCondition={caseCondition} />
         ) : (

@@ -30,6 +30,13 @@ export function useFields<Name extends string>(
     setErrors((held) => ({ ...held, [name]: checks[name]?.(value) }));
   }
 
+  /** Empties fields without a word about it. */
+  function clear(...names: Name[]) {
+    const all = <Value>(value: Value) => Object.fromEntries(names.map((name) => [name, value]));
+    setValues((held) => ({ ...held, ...all('') }));
+    setErrors((held) => ({ ...held, ...all(undefined) }));
+  }
+
   /** Leads the member to the first of these fields that is wrong. */
   function areRight(names: readonly Name[]): boolean {
     const found = names.map((name) => [name, finalChecks[name]?.(values[name])] as const);
@@ -64,5 +71,5 @@ export function useFields<Name extends string>(
     }) as const;
 
   const hasErrors = (names: readonly Name[]) => names.some((name) => errors[name]);
-  return { values, hasErrors, change, areRight, picked, typed };
+  return { values, hasErrors, change, clear, areRight, picked, typed };
 }

@@ -1,9 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 import { Text } from '@/kit/text/text';
+import { useTextScale } from '@/kit/text/text-scale';
 import type { ContainerInfo } from '@/web-apps/hosts-store';
 
 /** What a page is about, white on the frame's blue, and whose page it is. */
 export function PageTitle({ title, subtitle, user }: NonNullable<ContainerInfo['subheader']>) {
+  const scale = useTextScale();
   return (
     <View style={styles.titles}>
       <Text variant="h2" bold role="heading" style={styles.white}>
@@ -19,7 +21,7 @@ export function PageTitle({ title, subtitle, user }: NonNullable<ContainerInfo['
           <Text
             variant="h3"
             caseType="Title Case"
-            numberOfLines={1}
+            numberOfLines={scale > 1 ? undefined : 1}
             style={[styles.white, styles.apart]}
           >
             {user.name}

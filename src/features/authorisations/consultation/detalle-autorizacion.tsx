@@ -10,6 +10,7 @@ import { Container } from '@/shell/container/container';
 import { Pager } from '@/shell/lists/pager';
 import { navigationRef } from '@/shell/navigation';
 import { PatientTitle, usePatientParams } from '../patient';
+import { useFrameScroll } from '../use-frame-scroll';
 import { ChangeLink, Field, isExpired, StateChip, shownDay, Validity } from './authorization-parts';
 import { type AuthorizationCardData, stateLabel } from './service-groups';
 
@@ -19,6 +20,7 @@ const PER_PAGE = 10;
 export function DetalleAutorizacion() {
   const params = usePatientParams<{ group: AuthorizationCardData[] }>();
   const { userSel, totalAceptados, group = [] } = params;
+  const scroll = useFrameScroll();
   return (
     <Container
       subHeader={<PatientTitle title="Consultar autorizaciones" patient={userSel} />}
@@ -26,9 +28,10 @@ export function DetalleAutorizacion() {
       onPressChanceUsers={() => navigationRef.navigate('Microfront')}
       isButtom
       onPress={navigationRef.goBack}
-      withScroll={false}
+      {...scroll.frame}
     >
       <Pager
+        {...scroll.list}
         data={group}
         numItems={PER_PAGE}
         renderPagination={group.length > PER_PAGE}

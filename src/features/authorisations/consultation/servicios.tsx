@@ -16,6 +16,7 @@ import { useScreenData } from '@/shell/screen/use-screen-data';
 import { useMicroFront } from '@/web-apps/hosts-store';
 import { DateRangeFilter } from '../date-range-filter';
 import { choosePatient, openAuthorisations, PatientTitle, usePatientParams } from '../patient';
+import { useFrameScroll } from '../use-frame-scroll';
 import { AuthorizationsConsultationFilter } from './authorizations-consultation-filter';
 import { type AuthorizationRequestEntry, loadAuthorizations } from './consultation-service';
 import { ServiceCard } from './service-card';
@@ -36,6 +37,7 @@ function useWayBack(): () => void {
 export function Servicios() {
   const { userSel, totalAceptados } = usePatientParams();
   const leave = useWayBack();
+  const scroll = useFrameScroll();
   const authorizations = useScreenData({
     checks: [
       [() => accessManager(GlobalData.StringConstants.MODULE_CONSULTA_AUTORIZACION), 'notAccess'],
@@ -55,14 +57,19 @@ export function Servicios() {
       onPressChanceUsers={() => choosePatient('consultar')}
       isButtom
       onPress={openAuthorisations}
-      withScroll={false}
+      {...scroll.frame}
     >
-      {(all) => <ServiceList all={all} />}
+      {(all) => <ServiceList all={all} scroll={scroll.list} />}
     </DataScreen>
   );
 }
 
-function ServiceList({ all }: { all: readonly AuthorizationRequestEntry[] }) {
+interface ServiceListProps {
+  all: readonly AuthorizationRequestEntry[];
+  scroll: ReturnType<typeof useFrameScroll>['list'];
+}
+
+function ServiceList({ all, scroll }: ServiceListProps) {
   const { entries, filter, findAuthorization, filterAuthorization } = useAuthorizationSearch(all);
   const groups = groupByService(entries);
 
@@ -75,12 +82,12 @@ function ServiceList({ all }: { all: readonly AuthorizationRequestEntry[] }) {
 
   return (
     <Pager
+      {...scroll}
       data={groups}
       numItems={PER_PAGE}
       renderPagination={groups.length > PER_PAGE}
       renderItem={({ item }) => <ServiceCard group={item} />}
       keyExtractor={([{ descripcionServicio }]) => descripcionServicio ?? ''}
-      keyboardShouldPersistTaps="handled"
       ListHeaderComponent={
         <View style={styles.header}>
           <Button

@@ -86,6 +86,7 @@ export function AttachmentPanel({ attachments, owner, onChange }: AttachmentPane
           name="Plus"
           size="ExtraSmall"
           disabled={isFull}
+          style={styles.plus}
           onPress={open}
         />
       </View>
@@ -130,5 +131,7 @@ const styles = StyleSheet.create({
   list: { gap: 6 },
   info: { flexDirection: 'row', alignItems: 'center', gap: 12, padding: 12, borderRadius: 10 },
   row: { flexDirection: 'row', alignItems: 'flex-start', gap: 12 },
-  grow: { flex: 1 },
+  // A long file name may break anywhere.
+  grow: { flex: 1, minWidth: 0 },
+  plus: { marginTop: 7 },
 });

@@ -1,14 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 import { reportFirebaseEvent } from '@/core/analytics';
 import { FIREBASE_EVENTS } from '@/core/analytics-events';
-import { GlobalData } from '@/core/global-data';
 import { Button } from '@/kit/button/button';
 import { Card, CardContent } from '@/kit/card/card';
 import { Icon } from '@/kit/icon/icon';
 import { Text } from '@/kit/text/text';
 import { Input } from '@/kit/text-input/text-input';
-import { LayoutActions } from '@/shell/layout-actions';
-import { ModalFactories } from '@/shell/modal-factories';
+import { goToAppointments } from '@/shell/appointments-gate';
 import { resetStackAndNavigate } from '@/shell/navigation';
 import { openRadioList } from '@/shell/pickers/open-radio-list';
 import type { RequestOptions } from './request-options';
@@ -24,13 +22,6 @@ interface ServiceQuestionProps {
 /** The listed services need no authorisation, but for the last one, which is any other. */
 export const needsAuthorization = (service: string) =>
   service.toLowerCase().includes('otros servicios');
-
-function openAppointments(): void {
-  const { MOSTRAR_OPCION_CITAS, MOSTRAR_OPCION_CITAS_NUEVO } = GlobalData.StringConstants;
-  if (MOSTRAR_OPCION_CITAS === 'true') {
-    resetStackAndNavigate(MOSTRAR_OPCION_CITAS_NUEVO === 'true' ? 'Citas' : 'CitasOld');
-  } else LayoutActions.notifyModal(ModalFactories.disabledByContingencyCitas);
-}
 
 export function ServiceQuestion({ service, services, onSelect, onContinue }: ServiceQuestionProps) {
   const choose = () =>
@@ -73,7 +64,7 @@ export function ServiceQuestion({ service, services, onSelect, onContinue }: Ser
                   reportFirebaseEvent(FIREBASE_EVENTS.REQUEST_CITAS_CLIKED, {
                     tipo_servicio: service,
                   });
-                  openAppointments();
+                  goToAppointments(resetStackAndNavigate);
                 }}
               />
               <Button

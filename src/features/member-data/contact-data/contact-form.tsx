@@ -4,7 +4,12 @@ import { Button } from '@/kit/button/button';
 import { Icon } from '@/kit/icon/icon';
 import type { RegularIcons } from '@/kit/icon/icon-names';
 import { Input, type InputProps } from '@/kit/text-input/text-input';
-import { type City, type Department, getCitiesForDepartament, getDeptosAndCities } from '@/services/places';
+import {
+  type City,
+  type Department,
+  getCitiesForDepartament,
+  getDeptosAndCities,
+} from '@/services/places';
 import { byRules, useFields } from '@/shell/forms/use-fields';
 import { openRadioList } from '@/shell/pickers/open-radio-list';
 import { runTask } from '@/shell/screen/run-task';

@@ -16,8 +16,10 @@ const STATES: Record<number, { name: string; isDone?: true; isRejected?: true } 
   3: { name: 'Rechazada', isRejected: true },
 };
 
-function btnVerDescripcion({ motNoAprobacion = '', observaciones = '' }: ChangeRequest) {
-  if (motNoAprobacion.length <= 1) return;
+/** Some rejections come with a mere dash. */
+const hasReason = ({ motNoAprobacion }: ChangeRequest) => (motNoAprobacion ?? '').length > 1;
+
+function btnVerDescripcion({ motNoAprobacion, observaciones }: ChangeRequest) {
   LayoutActions.notifyModal({
     titulo: 'Detalle novedad',
     cuerpo: (
@@ -44,11 +46,11 @@ function Value({ icon, text }: { icon: RegularIcons; text: string }) {
 }
 
 export function ChangeCard({ request }: { request: ChangeRequest }) {
-  const { tonalitys, semanticColors } = useTheme().colors;
+  const { error } = useTheme().colors.semanticColors;
   const { name = '', isDone, isRejected } = STATES[request.codEstadoNovedad] ?? {};
   const look = isDone
-    ? { backgroundColor: '#00615C', color: tonalitys.supplementary[900] }
-    : { backgroundColor: '#FBDAC9', color: semanticColors.error };
+    ? { backgroundColor: '#00615C', color: '#FFFFFF' }
+    : { backgroundColor: '#FBDAC9', color: error };
   const rows = [
     ['Fecha', request.fechaNovedadEdit],
     ['Reimprimir carné', isDone ? 'Si' : 'No'],
@@ -58,7 +60,7 @@ export function ChangeCard({ request }: { request: ChangeRequest }) {
       <CardHeader
         title="Actualización"
         action={
-          isRejected && (
+          isRejected && hasReason(request) ? (
             <IconButton
               aria-label="Ver por qué se rechazó"
               type="regular"
@@ -66,7 +68,7 @@ export function ChangeCard({ request }: { request: ChangeRequest }) {
               size="ExtraSmall"
               onPress={() => btnVerDescripcion(request)}
             />
-          )
+          ) : undefined
         }
       />
       <CardContent style={styles.content}>

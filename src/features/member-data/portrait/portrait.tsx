@@ -1,58 +1,22 @@
-import { type ReactElement, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
-import { GlobalData } from '@/core/global-data';
-import { Avatar } from '@/kit/avatar/avatar';
-import { useTheme } from '@/kit/context/quorvane-context';
+import { useState } from 'react';
 import { IconButton } from '@/kit/icon-button/icon-button';
-import { Text } from '@/kit/text/text';
-import type { IconSizes } from '@/kit/theme/theme';
-import { CargarArchivo } from '@/shell/file-picker/cargar-archivo';
-import { Permisos } from '@/shell/file-picker/permisos';
 import { usePhotoUser } from '@/shell/header/photo-user';
 import { LayoutActions } from '@/shell/layout-actions';
 import { ModalFactories } from '@/shell/modal-factories';
 import { runTask } from '@/shell/screen/run-task';
+import { FilePicker } from '../file-picker';
+import { Person } from './person';
 import { enviarFoto, type NewPortrait, noPortrait } from './portrait-change';
 
-interface PersonProps {
-  name: string;
-  kinship?: string;
-  photo?: string;
-  /** What the photograph shows, for who can't see it. */
-  alt?: string;
-  icon?: ReactElement<{ size?: IconSizes }>;
-}
-
-/** Whose data a screen shows. */
-export function Person({ name, kinship, photo, alt = '', icon }: PersonProps) {
-  const { main } = useTheme().colors.primaryColors;
-  const uri = photo || GlobalData.StringConstants.IMAGEN_PERFIL_DEFAULT;
-  return (
-    <View style={styles.person}>
-      <Avatar src={{ uri }} alt={alt} icon={icon} />
-      <Text variant="h3" bold align="center" caseType="Title Case" style={{ color: main }}>
-        {name}
-      </Text>
-      {kinship && <Text caseType="Title Case">{kinship}</Text>}
-    </View>
-  );
-}
-
 /** Who the member is, and his portrait, which he can change or remove. */
-export function Portrait({ name, kinship }: Pick<PersonProps, 'name' | 'kinship'>) {
+export function Portrait({ name, kinship }: { name: string; kinship?: string }) {
   const photo = usePhotoUser();
-  const [opened, setOpened] = useState<'picker' | 'permissions'>();
-  const close = () => setOpened(undefined);
+  const [isChoosing, setChoosing] = useState(false);
+  const send = (picture: NewPortrait) => runTask(() => enviarFoto(picture));
 
-  function send(picture: NewPortrait) {
-    close();
-    runTask(() => enviarFoto(picture));
-  }
-
-  function getError(failure: unknown) {
-    if (failure === 'permission') return setOpened('permissions');
-    close();
-    LayoutActions.notifyModal(ModalFactories.envioIncidencia);
+  function remove() {
+    setChoosing(false);
+    send(noPortrait());
   }
 
   return (
@@ -67,26 +31,18 @@ export function Portrait({ name, kinship }: Pick<PersonProps, 'name' | 'kinship'
             aria-label="Cambiar tu foto"
             type="regular"
             name="Pen"
-            onPress={() => setOpened('picker')}
+            onPress={() => setChoosing(true)}
           />
         }
       />
-      <CargarArchivo
-        visibleCargarArchivo={opened === 'picker'}
+      <FilePicker
         title="Foto de perfil"
-        getData={send}
-        getError={getError}
-        selectOpcionPhoto={(visible) => setOpened(visible ? 'picker' : undefined)}
-        deleteImage={() => send(noPortrait())}
-        dismiss={close}
-      />
-      <Permisos
-        visiblePermisos={opened === 'permissions'}
-        title="PERMITIR A BRIMORA EL ACCESO A TUS FOTOS"
-        dismiss={close}
+        isOpen={isChoosing}
+        onToggle={setChoosing}
+        onPick={send}
+        onFail={() => LayoutActions.notifyModal(ModalFactories.envioIncidencia)}
+        onRemove={remove}
       />
     </>
   );
 }
-
-const styles = StyleSheet.create({ person: { alignItems: 'center', gap: 12 } });

@@ -1,0 +1,100 @@
+import { GlobalData } from '@/core/global-data';
+import { limpiarNombre } from '@/core/names';
+import { getValueFromAsyncStorage } from '@/core/stored-values';
+import { type DocumentType, queryDocumentTypes } from '@/services/document-types';
+import type { DatosPagadorPse, PagoInfo } from '@/services/payment-context';
+import { getDataFromStorageContractCover } from '@/session/cover';
+import {
+  getDataFilterContact,
+  getDataPersonCoverage,
+  getDeslabelTipeDocument,
+} from '@/session/cover-person';
+import { ObserverContracts } from '@/session/observer-contracts';
+import { payerOf } from '@/session/payment-request';
+import type { PersonaRecord } from '@/session/records';
+import { storedPerson } from '@/session/signed-in-person';
+import { type Flow, flowOf } from '../flow';
+
+const FULL_AGE = 18;
+const ASKING_FOR_AGE: readonly Flow[] = ['infoVales', 'infoDuplicado'];
+
+const NOBODY: DatosPagadorPse = {
+  labelTipoDocumento: '',
+  tipoDocumento: '',
+  identificacion: '',
+  nombres: '',
+  apellidos: '',
+  email: '',
+  telefono: '',
+};
+
+async function isMinor(): Promise<boolean> {
+  return Number((await getValueFromAsyncStorage('personaAge')) ?? 0) < FULL_AGE;
+}
+
+const isEmancipated = () => Boolean(ObserverContracts.contractSelected.emancipado);
+
+async function memberAsPayer(persona: PersonaRecord): Promise<DatosPagadorPse> {
+  const { tipoDoc, numDoc, telefono, ...names } = payerOf(persona);
+  const { celular } = persona.personaNatural.datosBasicos;
+  return {
+    ...names,
+    labelTipoDocumento: (await getValueFromAsyncStorage<string>('labelTipoDocumento')) ?? '',
+    tipoDocumento: tipoDoc,
+    identificacion: numDoc,
+    telefono: celular && String(celular) !== '0' ? String(celular) : telefono,
+  };
+}
+
+/** Whose contract the minor is in. */
+async function holderAsPayer(): Promise<DatosPagadorPse> {
+  const [cover] = (await getDataFromStorageContractCover()) ?? [];
+  if (!cover) return NOBODY;
+  const { subject, address } = cover.contract;
+  const [{ value: tipoIdentificacion }, { value: numIdentificacion }] = subject.person.identifier;
+  const holder = await getDataPersonCoverage({ tipoIdentificacion, numIdentificacion });
+  if (!holder) return NOBODY;
+  const { firstName, secondName, firstFamily, secondFamily } = holder.name.name;
+  const ofContract = address?.[0]?.telecom ?? [];
+  const telecom = (ofContract.length > 0 ? ofContract : holder.telecom) ?? [];
+  const contact = await getDataFilterContact(telecom as NonNullable<typeof holder.telecom>);
+  return {
+    labelTipoDocumento: (await getDeslabelTipeDocument(tipoIdentificacion)) ?? '',
+    tipoDocumento: tipoIdentificacion,
+    identificacion: String(numIdentificacion),
+    nombres: [limpiarNombre(firstName), secondName].filter(Boolean).join(' '),
+    apellidos: [firstFamily, secondFamily].filter(Boolean).join(' '),
+    email: contact.correo?.value ?? '',
+    telefono: (contact.celular ?? contact.celuarCover)?.value ?? '',
+  };
+}
+
+interface Payer {
+  data: DatosPagadorPse;
+  /** The member may not buy this himself. */
+  needsAdult: boolean;
+}
+
+/** Who probably pays: what can't be found out the member fills in. */
+export async function findPayer(pagoInfo: PagoInfo): Promise<Payer> {
+  const asksForAge = ASKING_FOR_AGE.includes(flowOf(pagoInfo));
+  const needsAdult = asksForAge && !isEmancipated() && (await isMinor());
+  if (needsAdult) return { data: await holderAsPayer().catch(() => NOBODY), needsAdult };
+  const persona = await storedPerson().catch(() => null);
+  const mayPay =
+    persona &&
+    (asksForAge ||
+      !GlobalData.StringConstants.TD_NO_VALIDOS_PAGOS.includes(
+        persona.datosBasicosGenericos.tipoIdentificacion,
+      ));
+  return { data: mayPay ? await memberAsPayer(persona) : NOBODY, needsAdult };
+}
+
+/** The documents with which this can be paid. */
+export async function payerDocumentTypes(pagoInfo: PagoInfo): Promise<DocumentType[]> {
+  const { TD_NO_VALIDOS_PAGOS, TD_NO_VALIDOS_PAGOS_SIN_TI } = GlobalData.StringConstants;
+  const isYoungBuyer = flowOf(pagoInfo) === 'infoVales' && isEmancipated() && (await isMinor());
+  const refused = isYoungBuyer ? TD_NO_VALIDOS_PAGOS_SIN_TI : TD_NO_VALIDOS_PAGOS;
+  const { data } = await queryDocumentTypes();
+  return data.filter(({ code }) => !refused.includes(code));
+}

@@ -1,0 +1,104 @@
+import { StyleSheet, View } from 'react-native';
+import { GlobalData } from '@/core/global-data';
+import { Button } from '@/kit/button/button';
+import { Icon } from '@/kit/icon/icon';
+import { Text } from '@/kit/text/text';
+import { Input } from '@/kit/text-input/text-input';
+import type { DatosPagadorPse, PagoInfo } from '@/services/payment-context';
+import { byRules, useFields } from '@/shell/forms/use-fields';
+import { openRadioList } from '@/shell/pickers/open-radio-list';
+import { runTask } from '@/shell/screen/run-task';
+import { payerDocumentTypes } from './payer-data';
+
+const NAMES = byRules({ required: true, maxlength: 50, letters: true });
+
+const CHECKS = {
+  labelTipoDocumento: byRules({ required: true }),
+  identificacion: byRules({ required: true, maxlength: 20, lettersNumbers: true }),
+  nombres: NAMES,
+  apellidos: NAMES,
+  email: byRules({ required: true, maxlength: 50, email: true }),
+  telefono: byRules({ required: true, numbers: true, maxlength: 20 }),
+};
+
+const FINAL_CHECKS = {
+  ...CHECKS,
+  identificacion: byRules({ required: true, lettersNumbers: true, maxlength: 20 }),
+};
+
+const CHECKED = Object.keys(CHECKS) as (keyof typeof CHECKS)[];
+
+interface PayerFormProps {
+  pagoInfo: PagoInfo;
+  payer: DatosPagadorPse;
+  onContinue: (payer: DatosPagadorPse) => void;
+}
+
+export function PayerForm({ pagoInfo, payer, onContinue }: PayerFormProps) {
+  const texts = GlobalData.StringConstants;
+  const { values, change, areRight, picked, typed } = useFields({ ...payer }, CHECKS, FINAL_CHECKS);
+
+  const chooseType = () =>
+    runTask(async () =>
+      openRadioList({
+        header: 'Tipo de documento',
+        headerSubtitle: 'Selecciona tu tipo de documento',
+        items: await payerDocumentTypes(pagoInfo),
+        label: 'label',
+        value: 'code',
+        onSelect: ({ label, code }) => {
+          change('tipoDocumento', code);
+          change('labelTipoDocumento', label);
+        },
+      }),
+    );
+
+  return (
+    <View style={styles.form}>
+      <Text variant="h3" bold role="heading">
+        {texts.LABEL_DATOS_PAGADOR_TITLE}
+      </Text>
+      <Input
+        {...picked('labelTipoDocumento')}
+        required
+        label={texts.LABEL_DATOS_PAGADOR_TIPO_DOCUMENTO}
+        endIcon={<Icon type="regular" name="ChevronDown" width={16} height={16} />}
+        onPressContainer={chooseType}
+      />
+      <Input
+        {...typed('identificacion', 'nombres')}
+        required
+        label={texts.LABEL_DATOS_PAGADOR_NUMERO_DOCUMENTO}
+      />
+      <Input
+        {...typed('nombres', 'apellidos')}
+        required
+        label={texts.LABEL_DATOS_PAGADOR_NOMBRES}
+      />
+      <Input
+        {...typed('apellidos', 'email')}
+        required
+        label={texts.LABEL_DATOS_PAGADOR_APELLIDOS}
+      />
+      <Input
+        {...typed('email', 'telefono')}
+        required
+        label={texts.LABEL_DATOS_PAGADOR_CORREO_ELECTRONICO}
+        inputMode="email"
+      />
+      <Input
+        {...typed('telefono')}
+        required
+        label={texts.LABEL_DATOS_PAGADOR_TELEFONO}
+        helperText={texts.LABEL_DATOS_PAGADOR_TELEFONO_HELP_TEXT}
+        inputMode="tel"
+      />
+      <Button
+        text={texts.LABEL_DATOS_PAGADOR_BUTTON}
+        onPress={() => areRight(CHECKED) && onContinue(values)}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ form: { gap: 20, padding: 20 } });

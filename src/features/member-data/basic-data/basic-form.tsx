@@ -1,0 +1,143 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Button } from '@/kit/button/button';
+import { Icon } from '@/kit/icon/icon';
+import { Radio } from '@/kit/radio/radio';
+import { RadioGroup } from '@/kit/radio/radio-group';
+import { Text } from '@/kit/text/text';
+import { Input } from '@/kit/text-input/text-input';
+import type { PickedFile } from '@/shell/file-picker/picked-file';
+import { byRules, useFields } from '@/shell/forms/use-fields';
+import { openRadioList } from '@/shell/pickers/open-radio-list';
+import { runTask } from '@/shell/screen/run-task';
+import { AttachmentPanel } from './attachment-panel';
+import { type BasicFields, readDocumentTypes } from './basic-data';
+import { BirthDateField } from './birth-date-field';
+
+const NAME = byRules({ required: true, maxlength: 50, letters: true });
+const SECOND_NAME = byRules({ maxlength: 50, lettersNotRequired: true });
+
+/** What keeps the form from being sent. */
+const FINAL_CHECKS = {
+  labelTipoDocumento: byRules({ required: true }),
+  numDocumento: byRules({ required: true, maxlength: 20 }),
+  primerNombre: NAME,
+  segundoNombre: SECOND_NAME,
+  primerApellido: NAME,
+  segundoApellido: SECOND_NAME,
+};
+
+const CHECKS = {
+  ...FINAL_CHECKS,
+  primerNombre: byRules({ maxlength: 50, letters: true, required: true }),
+};
+
+const CHECKED = Object.keys(CHECKS) as (keyof typeof CHECKS)[];
+
+const TYPED = [
+  ['numDocumento', 'Número de documento'],
+  ['primerNombre', 'Primer nombre'],
+  ['segundoNombre', 'Segundo nombre'],
+  ['primerApellido', 'Primer apellido'],
+  ['segundoApellido', 'Segundo apellido'],
+] as const;
+
+interface BasicFormProps {
+  initial: BasicFields;
+  /** The bank's members change their data by telephone only. */
+  isReadOnly: boolean;
+  onCancel: () => void;
+  onSave: (fields: BasicFields, files: readonly PickedFile[]) => void;
+  /** Hears when the choice of a file begins and ends. */
+  onPicking: (isOpen: boolean) => void;
+}
+
+export function BasicForm({ initial, isReadOnly, onCancel, onSave, onPicking }: BasicFormProps) {
+  const { values, change, areRight, picked, typed } = useFields(initial, CHECKS, FINAL_CHECKS);
+  const [files, setFiles] = useState<readonly PickedFile[]>([]);
+  const [hasTried, setTried] = useState(false);
+
+  const chooseType = () =>
+    runTask(async () =>
+      openRadioList({
+        header: 'Tipo de documento',
+        headerSubtitle: 'Selecciona tu tipo de documento',
+        items: await readDocumentTypes(),
+        label: 'label',
+        value: 'code',
+        selected: values.tipoDocumento,
+        onSelect: ({ label, code }) => {
+          change('labelTipoDocumento', label);
+          change('tipoDocumento', code);
+        },
+      }),
+    );
+
+  function save() {
+    setTried(true);
+    if (areRight(CHECKED) && files.length > 0) onSave(values, files);
+  }
+
+  return (
+    <View style={styles.form}>
+      <Input
+        {...picked('labelTipoDocumento')}
+        required
+        label="Tipo de documento"
+        endIcon={<Icon type="regular" name="ChevronDown" width={16} height={16} />}
+        onPressContainer={isReadOnly ? undefined : chooseType}
+      />
+      {TYPED.map(([name, label], at) => (
+        <Input
+          key={name}
+          {...typed(name, TYPED[at + 1]?.[0])}
+          required={CHECKS[name] !== SECOND_NAME}
+          editable={!isReadOnly}
+          label={label}
+        />
+      ))}
+      <BirthDateField
+        value={values.fechaNacimiento}
+        isReadOnly={isReadOnly}
+        onChange={(day) => change('fechaNacimiento', day)}
+      />
+      <View>
+        <Text bold>Género</Text>
+        <RadioGroup value={values.genero}>
+          <Radio
+            label="Femenino"
+            value="F"
+            disabled={isReadOnly}
+            onPress={() => change('genero', 'F')}
+          />
+          <Radio
+            label="Masculino"
+            value="M"
+            disabled={isReadOnly}
+            onPress={() => change('genero', 'M')}
+          />
+        </RadioGroup>
+      </View>
+      <Text>
+        Si deseas guardar cambios a tus datos o a los de tus beneficiarios debes adjuntar el
+        documento de identidad actual.
+      </Text>
+      <AttachmentPanel
+        files={files}
+        isReadOnly={isReadOnly}
+        errorText={hasTried && files.length === 0 ? 'Campo requerido.' : undefined}
+        onChange={setFiles}
+        onToggle={onPicking}
+      />
+      <View style={styles.buttons}>
+        <Button text="Cancelar" variant="outlined" onPress={onCancel} />
+        <Button text="Guardar" disabled={isReadOnly} onPress={save} />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  form: { gap: 20 },
+  buttons: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-evenly', gap: 12 },
+});

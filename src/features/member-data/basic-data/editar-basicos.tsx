@@ -1,0 +1,88 @@
+import { useRoute } from '@react-navigation/native';
+import { StyleSheet, View } from 'react-native';
+import { FIREBASE_EVENTS } from '@/core/analytics-events';
+import { ObserverContracts } from '@/session/observer-contracts';
+import { hasBankPlan } from '@/session/plan-access';
+import { useAlertStore } from '@/shell/alert-store';
+import type { PickedFile } from '@/shell/file-picker/picked-file';
+import { goTo, navigationRef } from '@/shell/navigation';
+import { DataScreen } from '@/shell/screen/data-screen';
+import { runTask } from '@/shell/screen/run-task';
+import { ScreenTitle } from '@/shell/screen/screen-title';
+import { useDrawnEvent } from '@/shell/screen/use-drawn-event';
+import { Person } from '../portrait/person';
+import { Portrait } from '../portrait/portrait';
+import type { BasicFields } from './basic-data';
+import { BasicForm } from './basic-form';
+import { fileChanges } from './change-request';
+import { useScrollPlace } from './scroll-place';
+import { type ListedPerson, useBasicData } from './use-basic-data';
+
+interface RouteParams {
+  back?: string;
+  /** The screen that lists the contract's people; the one to show comes in `params`. */
+  backView?: string;
+  params?: ListedPerson;
+  /** The listing screen's own, with the contract that it shows. */
+  datos?: { contratoNumber?: string };
+}
+
+const fullName = ({ primerNombre, segundoNombre, primerApellido, segundoApellido }: BasicFields) =>
+  [primerNombre, segundoNombre, primerApellido, segundoApellido].filter(Boolean).join(' ');
+
+/** Asks for a change of what only a document can prove. */
+export function EditarBasicos() {
+  const { back, backView, params, datos }: RouteParams = useRoute().params ?? {};
+  const listed = backView ? params : undefined;
+  const data = useBasicData(listed);
+  const scroll = useScrollPlace();
+  useDrawnEvent(FIREBASE_EVENTS.EDIT_BASIC_DATA);
+  const contract = datos?.contratoNumber ?? ObserverContracts.contractSelected.numContrato;
+
+  const leave = () => goTo(back ?? backView ?? 'MisDatos', { datos });
+
+  const save = (fields: BasicFields, files: readonly PickedFile[]) =>
+    runTask(
+      async () => {
+        if (!data.data) return;
+        await fileChanges(data.data.person, fields, files);
+        useAlertStore.getState().showAlert({ messageId: 'actualizacionExito' });
+        leave();
+      },
+      () => navigationRef.navigate('Microfront'),
+    );
+
+  return (
+    <DataScreen
+      from={data}
+      {...scroll.frame}
+      subHeader={
+        listed ? (
+          <ScreenTitle title="Brimora integral" text={`Contrato No ${contract}`} />
+        ) : (
+          <ScreenTitle title="Información básica" />
+        )
+      }
+      isButtom
+      onPress={navigationRef.goBack}
+    >
+      {({ fields, isOwn, photo }) => {
+        const person = { name: fullName(fields), kinship: listed?.relationship };
+        return (
+          <View style={styles.content}>
+            {listed && (isOwn ? <Portrait {...person} /> : <Person {...person} photo={photo} />)}
+            <BasicForm
+              initial={fields}
+              isReadOnly={hasBankPlan()}
+              onCancel={leave}
+              onSave={save}
+              onPicking={(isOpen) => (isOpen ? scroll.keep() : scroll.comeBack())}
+            />
+          </View>
+        );
+      }}
+    </DataScreen>
+  );
+}
+
+const styles = StyleSheet.create({ content: { gap: 20, padding: 20 } });

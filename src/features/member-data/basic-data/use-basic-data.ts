@@ -1,0 +1,50 @@
+import { moduleAccess } from '@/session/access-by-day';
+import { hasBankPlan } from '@/session/plan-access';
+import { memberDocument } from '@/session/signed-in-person';
+import { goTo, navigationRef } from '@/shell/navigation';
+import { Refusal } from '@/shell/screen/access';
+import { useScreenData } from '@/shell/screen/use-screen-data';
+import { editarBasicosAccess } from '../access';
+import { type BasicData, readBasicData, readPortrait } from './basic-data';
+
+/** One of the contract's people, as the screen that lists them knows him. */
+export interface ListedPerson {
+  tipoId: string;
+  id: string;
+  relationship?: string;
+}
+
+interface ShownData extends BasicData {
+  isOwn: boolean;
+  /** Somebody else's; the member's own lies on the phone. */
+  photo?: string;
+}
+
+async function readMember(): Promise<ShownData> {
+  return { ...(await readBasicData()), isOwn: true };
+}
+
+async function readListed({ tipoId, id }: ListedPerson): Promise<ShownData> {
+  const data = await readBasicData({ tipoIdentificacion: tipoId, numIdentificacion: id });
+  const { documentType, documentNumber } = await memberDocument();
+  const isOwn = tipoId === documentType && String(id) === documentNumber;
+  return { ...data, isOwn, photo: isOwn ? undefined : await readPortrait(data.person) };
+}
+
+/** Without a person the form is about the member himself. */
+export function useBasicData(person?: ListedPerson) {
+  async function load() {
+    // Who holds the bank's plan may look at his people's data, but he changes none here.
+    if (hasBankPlan() && !(person && moduleAccess('EDITAR_BASICOS'))) {
+      goTo('MisDatos');
+      throw new Refusal('notAccessBcoRepublica');
+    }
+    return person ? readListed(person) : readMember();
+  }
+  return useScreenData({
+    checks: editarBasicosAccess(),
+    load,
+    leave: () => navigationRef.navigate('Microfront'),
+    everyFocus: true,
+  });
+}

@@ -1,0 +1,97 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { setValueFromAsyncStorage } from '@/core/stored-values';
+import { onCloseSession } from '@/shell/close-session';
+import { ObserverConnection } from '@/shell/observer-connection';
+import { app } from '../../../../sandbox/app';
+import { useQuickTime } from '../../../../test/quick-time';
+import { eventsNamed, requestsTo, signIn, steer, useSandbox } from '../../../../test/sandbox';
+import { openScreens } from '../../../../test/screen';
+import { MotivoEliminarCuenta } from './motivo-eliminar-cuenta';
+
+useSandbox();
+useQuickTime();
+
+const logout = jest.fn(async () => {});
+onCloseSession(logout);
+
+const press = async (name: string) => fireEvent.press(await screen.findByRole('button', { name }));
+const deletion = () => screen.getByRole('button', { name: 'Eliminar' });
+
+async function choose(reason: string) {
+  fireEvent.press(await screen.findByRole('combobox', { name: 'Motivo' }));
+  fireEvent.press(await screen.findByRole('menuitem', { name: reason }));
+}
+
+beforeEach(async () => {
+  logout.mockClear();
+  await signIn('10100001');
+  openScreens({ MotivoEliminarCuenta });
+});
+
+test('the account goes, then everything that the phone knows of the member', async () => {
+  await setValueFromAsyncStorage('personaCoverage', { id: '1' });
+  await choose('Otro motivo');
+  fireEvent.changeText(screen.getByLabelText('Ingresa el motivo'), 'Me voy a vivir a Quito');
+  fireEvent.press(deletion());
+  fireEvent.press(deletion());
+  expect(await screen.findByText('Cuenta elimina')).toBeOnTheScreen();
+  expect(await AsyncStorage.getItem('persona')).not.toBeNull();
+  expect(logout).not.toHaveBeenCalled();
+
+  await press('Aceptar');
+  await waitFor(() => expect(logout).toHaveBeenCalledWith(true));
+  const left = await AsyncStorage.getAllKeys();
+  expect(left.filter((key) => /person|contrat|identifi|user|documento/i.test(key))).toEqual([]);
+
+  const requests = await requestsTo('delete-user');
+  expect(requests.map(({ payload }) => payload)).toEqual([
+    { channel: 1, documentNumber: '10100001', documentType: 'CC' },
+  ]);
+  expect(await eventsNamed('eliminar_cuenta')).toMatchObject([
+    { motivo: 'Otro motivo', otroMotivo: 'Me voy a vivir a Quito' },
+  ]);
+  const { mails } = await (await app.request('/sandbox')).json();
+  expect(mails).toMatchObject([{ subject: 'Eliminación de cuenta CC 10100001' }]);
+  expect(mails[0].message).toContain('Elena Sofía Morales Peña');
+});
+
+test('a notice that is not sent keeps nobody signed in without an account', async () => {
+  await steer({ rule: { match: 'singleSent', do: 'status', status: 500, times: 0 } });
+  await choose('Ya no uso la aplicación');
+  fireEvent.press(deletion());
+  expect(await screen.findByText('Cuenta elimina')).toBeOnTheScreen();
+});
+
+test('an account that is not deleted stays as it was', async () => {
+  await steer({ rule: { match: 'delete-user', do: 'status', status: 500, times: 0 } });
+  await choose('Ya no uso la aplicación');
+  fireEvent.press(deletion());
+  expect(await screen.findByText('Algo salió mal')).toBeOnTheScreen();
+  expect(await AsyncStorage.getItem('isDeletingAccount')).toBeNull();
+  expect(deletion()).toBeEnabled();
+});
+
+test('a reason comes first, in ten to a hundred letters when it is an own one', async () => {
+  await screen.findByRole('combobox', { name: 'Motivo' });
+  expect(deletion()).toBeDisabled();
+  await choose('Otro motivo');
+  const field = screen.getByLabelText('Ingresa el motivo');
+  for (const [text, message] of [
+    ['muy corto', 'El mensaje debe contener mínimo 10 caracteres.'],
+    ['x'.repeat(101), /El número de caracteres es mayor al permitido/],
+  ] as const) {
+    fireEvent.changeText(field, text);
+    expect(screen.getByText(message)).toBeOnTheScreen();
+    expect(screen.getByText(`${text.length}/100`)).toBeOnTheScreen();
+    expect(deletion()).toBeDisabled();
+  }
+  fireEvent.changeText(field, 'diez letra');
+  expect(deletion()).toBeEnabled();
+
+  ObserverConnection.isConnected = false;
+  fireEvent.press(deletion());
+  expect(deletion()).toBeDisabled();
+  ObserverConnection.isConnected = true;
+  expect(await requestsTo('delete-user')).toEqual([]);
+});

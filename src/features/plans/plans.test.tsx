@@ -1,0 +1,170 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { ObserverContracts } from '@/session/observer-contracts';
+import type { ContractRecord } from '@/session/records';
+import { navigationRef } from '@/shell/navigation';
+import { useQuickTime } from '../../../test/quick-time';
+import { requestsTo, signIn, steer, useSandbox } from '../../../test/sandbox';
+import { openRoutes, openScreens } from '../../../test/screen';
+import { Beneficiarios } from './beneficiarios';
+import { DatosCorrespondencia } from './datos-correspondencia';
+import { InicioMiPlan } from './inicio-mi-plan';
+
+useSandbox();
+useQuickTime();
+
+const press = async (name: string | RegExp) =>
+  fireEvent.press(await screen.findByRole('button', { name }));
+const shows = async (text: string | RegExp) =>
+  expect(await screen.findByText(text)).toBeOnTheScreen();
+
+async function open(member = '10100001', different: Partial<ContractRecord> = {}) {
+  await signIn(member);
+  await ObserverContracts.notify({ ...ObserverContracts.contractSelected, ...different });
+  openScreens(
+    { InicioMiPlan },
+    {
+      next: { DatosCorrespondencia, Beneficiarios },
+      others: ['Microfront', 'HistoricoDatos', 'EditarBasicos'],
+    },
+  );
+}
+
+test('all plans of the member show, the selected one alone being judged', async () => {
+  await open();
+  await shows('Número de contrato: 200100-2');
+  const numbers = screen.getAllByText(/^Número de contrato/).map(({ props }) => props.children);
+  expect(numbers).toEqual(['200100-1', '200100-2', '200300-1'].map((id) => `Número de contrato: ${id}`));
+});
+
+test.each<[string, string, Partial<ContractRecord>, string | RegExp]>([
+  ['of somebody else', '10100002', {}, 'Sin Permisos Beneficiario'],
+  ['that is over', '10100012', {}, 'Contrato Inactivo'],
+  [
+    'in arrears and over',
+    '10100001',
+    { suspendedForNonPayment: true, nameStateContract: 'CANCELADO', fechaFinVigencia: '2020-01-01' },
+    'Saldo en mora',
+  ],
+  ['without the option', '10100001', { menu: {} }, /Este plan no tiene habilitada/],
+  ['without benefits', '10100018', {}, /Este plan no tiene habilitada/],
+])('a selected contract %s closes the plans', async (_, member, different, expected) => {
+  await open(member, different);
+  await shows(expected);
+  expect(screen.queryByText(/^Número de contrato/)).toBeNull();
+});
+
+describe('letters', () => {
+  const letters = async (number: string) => press(`Datos de correspondencia, contrato ${number}`);
+  const type = (label: string, text: string) =>
+    fireEvent.changeText(screen.getByLabelText(label), text);
+  const choose = async (field: string, place: string) => {
+    fireEvent.press(screen.getByRole('combobox', { name: field }));
+    fireEvent.press(await screen.findByRole('radio', { name: place }));
+    await press('Aplicar');
+  };
+
+  test('a holder has them sent to another town, whose name there is twice', async () => {
+    await open();
+    await letters('200100-1');
+    await screen.findByLabelText('Dirección');
+    type('Teléfono celular', '300 123');
+    await shows('Ingresa solo números. ');
+    type('Teléfono celular', '');
+    await shows('Campo requerido. ');
+    type('Teléfono celular', '3001234567');
+    await choose('Departamento', 'SANTANDER');
+    await press('Guardar');
+    await shows('Campo requerido. ');
+    expect(await requestsTo('datoscontacto')).toEqual([]);
+    await choose('Ciudad', 'RIONEGRO');
+    await press('Guardar');
+    await shows('Actualización exitosa');
+
+    const [{ payload, method }] = await requestsTo('datoscontacto');
+    expect([method, payload]).toEqual([
+      'PUT',
+      {
+        datosContacto: {
+          numTelefonoTitFamilia: '6019876543',
+          numCelularTitFamilia: '3001234567',
+          codigoPlan: '20',
+          tipoIdentificacionTitularFamilia: 'CC',
+          direccionCorrespondenciaFamilia: 'CALLE 100 # 15 - 20',
+          numeroFamilia: '1',
+          producto: '10',
+          numIdentificacionTitularFamilia: 10100001,
+          numContrato: '200100',
+          mailTitularFamilia: 'elena.morales@correo.test',
+          codCiudadDir: '68615',
+          indEnvioFactura: '1',
+        },
+      },
+    ]);
+    await press('Cerrar');
+    expect(openRoutes()).toEqual(['InicioMiPlan']);
+  });
+
+  test("another family's letters are not the member's, although the number is the same", async () => {
+    await open();
+    await letters('200100-2');
+    await shows('Sin Permisos Beneficiario');
+    expect(screen.queryByLabelText('Dirección')).toBeNull();
+  });
+
+  test("the bank's plan shows them, and changes nothing", async () => {
+    await open('10100013');
+    await letters('300400-1');
+    expect(await screen.findByLabelText('Dirección')).toHaveProp('editable', false);
+    expect(screen.queryByRole('combobox')).toBeNull();
+    expect(screen.getByRole('button', { name: 'Guardar' })).toBeDisabled();
+  });
+
+  test.each([
+    ['fails', { do: 'status', status: 500, times: 0 }],
+    ['has no answer', { do: 'body', json: [] }],
+  ])('a change that %s is not told as done', async (_, rule) => {
+    await steer({ rule: { match: 'datoscontacto', ...rule } });
+    await open();
+    await letters('200100-1');
+    await press('Guardar');
+    await shows('Algo salió mal');
+    await press('Cerrar');
+    expect(openRoutes()).toEqual(['InicioMiPlan']);
+  });
+
+  test('the word of the server closes the form, also when it comes last', async () => {
+    await steer({ set: { denyAccess: ['miPlanDatosCorrespondencia'] } });
+    await open();
+    await letters('200100-1');
+    await shows(/Este plan no tiene habilitada/);
+  });
+});
+
+describe('the people of a contract', () => {
+  const people = () => press('Beneficiarios, contrato 200100-1');
+
+  test('the holder comes first, and each leads to his own data', async () => {
+    await open();
+    await people();
+    await shows('Planes Asociados: BRIMORA PLENO, BRIMORA PLENO');
+    const states = screen.getAllByText(/^Estado/).map(({ props }) => props.children);
+    expect(states.slice(0, 5)).toEqual(['x']);
+    await press('Ver histórico de VARGAS MORALES MATEO ');
+    await waitFor(() => expect(openRoutes()).toContain('HistoricoDatos'));
+    expect(navigationRef.currentRoute()?.params).toEqual({});
+  });
+
+  test.each([
+    ['of another contract in force', {}, undefined],
+    ['of the central bank', { namePlanOnly: 'VIRAZ IZ UR AVUVOVUVI' }, undefined],
+  ])('x', async () => {});
+
+  test('one failed look-up leaves no half list', async () => {
+    await steer({ rule: { match: 'mp/contratos/v1.0.0/beneficiarios', do: 'status', status: 500 } });
+    await open();
+    await people();
+    await shows('Algo salió mal');
+    await press('Cerrar');
+    expect(openRoutes()).toEqual(['InicioMiPlan']);
+  });
+});

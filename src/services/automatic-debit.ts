@@ -1,0 +1,77 @@
+import { EnvironmentConfig } from '@/core/environment';
+import { addressConstant } from '@/core/global-data';
+import { readService } from './call-service';
+
+interface DebitHeader {
+  codPlan: string;
+  codProducto: string;
+  numContrato: string;
+  numFamilia?: string;
+  numSolicitudContrato?: string | null;
+}
+
+interface DebitRequests {
+  consultar: {
+    requestCabecera: DebitHeader;
+    requestConsultaDomiciliacion?: {
+      numDocCliente: string | number;
+      tipoDocCliente: string | number;
+    };
+  };
+  inscribe: {
+    requestCabecera: DebitHeader;
+    requestInscribeDomiciliacion: {
+      correoElectronico?: string;
+      idAceptaTerminos: '1';
+      /** The card that pays from now on. */
+      idMetodoPago: string;
+      /** From 1 to 12. */
+      numCuotas: string | number;
+      numDoc: string;
+      tipoDoc: string;
+    };
+  };
+  deshabilita: {
+    requestDeshabilitaDomiciliacion: {
+      tipoDoc: string;
+      numDoc: string | number;
+      codMotivo: '1';
+      envioNotificacion: '1';
+      idDomicMetPago?: string | number;
+      motivo: false;
+    };
+  };
+}
+
+export interface DebitAnswer {
+  /** "0" is success; a contract that isn't enrolled answers a query with another one. */
+  responseCabecera?: { messageCode: string | number; numContrato?: string };
+  responseConsultaDomiciliacion?: {
+    domiciliados?: {
+      idDomicMetPago: string | number;
+      idMetodoPago: string | number;
+      numCuotas: string | number;
+    }[];
+  };
+}
+
+const PATHS = {
+  consultar: () => addressConstant('URL_CONSULTAR'),
+  inscribe: () => 'inscribe',
+  deshabilita: () => 'deshabilita',
+};
+
+/** The automatic debit of a contract's instalments to a saved card. */
+export const pagoAutomaticoService = async <Operation extends keyof DebitRequests>(
+  operation: Operation,
+  request: DebitRequests[Operation],
+): Promise<DebitAnswer> =>
+  readService({
+    url:
+      EnvironmentConfig.PREPRODUCCION_URL_BRIMORA +
+      addressConstant('URL_SERVICE_PAGO_AUTOMATICO') +
+      PATHS[operation](),
+    method: 'POST',
+    headers: 'none',
+    body: request,
+  });

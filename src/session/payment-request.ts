@@ -1,0 +1,44 @@
+import type { Pagador, RecaudoConceptoRequest } from '@/services/collection-records';
+import { obtenerIpEnSesion } from '@/services/ip-address';
+import { getTelefonoPagador } from './contact-data';
+import { ObserverContracts } from './observer-contracts';
+import type { PersonaRecord } from './records';
+import { storedPerson } from './signed-in-person';
+
+const joined = (...names: (string | undefined)[]) => names.filter(Boolean).join(' ');
+
+/** A person as who pays; nothing is left out, for the services take texts alone. */
+export function payerOf(persona: PersonaRecord): Pagador {
+  const { tipoIdentificacion, numIdentificacion, mail } = persona.datosBasicosGenericos;
+  const names = persona.personaNatural.datosBasicos;
+  return {
+    tipoDoc: tipoIdentificacion,
+    numDoc: String(numIdentificacion),
+    nombres: joined(names.primerNombre, names.segundoNombre),
+    apellidos: joined(names.primerApellido, names.segundoApellido),
+    email: mail ?? '',
+    telefono: getTelefonoPagador(persona) ?? '',
+  };
+}
+
+/** The signed-in member, as a payment names him until the payer form knows better. */
+export async function signedInPayer(): Promise<Pagador> {
+  const persona = await storedPerson();
+  if (!persona) throw new Error('No hay una persona guardada');
+  return { ...payerOf(persona), direccionIp: await obtenerIpEnSesion() };
+}
+
+/** The head of a payment for the selected contract. */
+export function collectionHeader(
+  idConcepto: string | number,
+): RecaudoConceptoRequest['requestCabecera'] {
+  const { idPlan, idProduct, numContrato, famUsr } = ObserverContracts.contractSelected;
+  return {
+    canalIngreso: '5',
+    codPlan: idPlan,
+    codProducto: idProduct,
+    idConcepto,
+    numContrato,
+    numFamilia: famUsr,
+  };
+}
