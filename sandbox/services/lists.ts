@@ -17,6 +17,7 @@ const SERVICES = [
   'Prueba de esfuerzo convencional',
   'Holter o monitoreo de tensión arterial',
   'Terapia física',
+  'Otros servicios',
 ];
 
 const REASONS = [

@@ -8,7 +8,8 @@ interface BottomSheetState {
   content: ReactNode;
   /** The member may dismiss the sheet himself. */
   closeInOverlay: boolean;
-  openBottomSheet: (content: ReactNode, closeInOverlay?: boolean) => void;
+  /** Settles when the sheet shows: until then the screen below still takes presses. */
+  openBottomSheet: (content: ReactNode, closeInOverlay?: boolean) => Promise<void>;
   closeBottomSheet: () => void;
 }
 
@@ -20,8 +21,12 @@ export const useBottomSheetStore = create<BottomSheetState>()((set) => ({
   isVisible: false,
   content: null,
   closeInOverlay: true,
-  openBottomSheet: (content, closeInOverlay = true) => {
-    setTimeout(() => set({ isVisible: true, content, closeInOverlay }), OPENING_DELAY_MS);
-  },
+  openBottomSheet: (content, closeInOverlay = true) =>
+    new Promise((resolve) => {
+      setTimeout(() => {
+        set({ isVisible: true, content, closeInOverlay });
+        resolve();
+      }, OPENING_DELAY_MS);
+    }),
   closeBottomSheet: () => set({ isVisible: false, content: null, closeInOverlay: true }),
 }));

@@ -1,4 +1,5 @@
 import dayjs, { type Dayjs } from 'dayjs';
+import 'dayjs/locale/es';
 
 export const DATE_FORMATS = {
   default: 'DD/MM/YYYY HH:mm:ss',
@@ -18,6 +19,10 @@ export function readDate(value: string | number | Date | null | undefined): Dayj
   const day = /^\d{4}-\d\d-\d\d/.exec(text)?.[0];
   return dayjs(day).format('YYYY-MM-DD') === day ? valid(dayjs(text)) : undefined;
 }
+
+/** "5 de marzo de 2025"; nothing for what is no date. */
+export const formatDateToSpanish = (date: string | null | undefined) =>
+  readDate(date)?.locale('es').format('D [de] MMMM [de] YYYY') ?? '';
 
 export const epochTo_DD_MM_YYYY = (ms: number) => dayjs(ms).format('DD-MM-YYYY');
 export const epochTo_DD_MM_YYYY2 = (ms: number) => dayjs(ms).format('DD/MM/YYYY');

@@ -18,3 +18,14 @@ export function capitalizeWithException(text: string, exceptions: readonly strin
     )
     .join(' ');
 }
+
+const MARKUP: Record<string, string> = {
+  '&': '&amp;',
+  '<': '&lt;',
+  '>': '&gt;',
+  '"': '&quot;',
+  "'": '&#39;',
+};
+
+/** Text that stays text in a page, also inside the quotes of an attribute. */
+export const escapeMarkup = (text: string) => text.replace(/[&<>"']/g, (sign) => MARKUP[sign]);

@@ -20,6 +20,7 @@ import { useInactivityStore } from './inactivity-store';
 export function Layout({ children }: { children: ReactNode }) {
   const secondsLeft = useInactivityStore((state) => state.inactivityCounter);
   const loader = useLayoutStatus((state) => state.loader);
+  const isMenuOpen = useLayoutStatus((state) => state.sideBarLeftOpen || state.sideBarRightOpen);
   const [limit, setLimit] = useState(inactivityLimit);
 
   useEffect(() => {
@@ -34,7 +35,7 @@ export function Layout({ children }: { children: ReactNode }) {
     >
       <InactivityDetector idleTime={limit - secondsLeft * 1000} onAction={onAction}>
         <QuorvaneProvider theme={theme} config={Config}>
-          <View style={styles.screens}>
+          <View style={styles.screens} aria-hidden={isMenuOpen}>
             {children}
             {loader && <Loading />}
           </View>

@@ -13,11 +13,13 @@ export const navigateStackPublic: RouteTable = {
 export const navigateStackPrivate = {
   Microfront: () => require('./private-host').Microfront,
   GenericWebView: () => require('./generic-web-view').GenericWebView,
-  WebViewDirectorioMedico: pending,
-  WebViewTelerehabilitacion: pending,
-  SdkAnura: pending,
-  Citas: pending,
-  CitasOld: pending,
+  WebViewDirectorioMedico: () =>
+    require('@/features/medical-directory/web-view-directorio-medico').WebViewDirectorioMedico,
+  WebViewTelerehabilitacion: () =>
+    require('@/features/health-services/web-view-telerehabilitacion').WebViewTelerehabilitacion,
+  SdkAnura: () => require('@/features/health-services/sdk-anura').SdkAnura,
+  Citas: () => require('@/features/health-services/citas').Citas,
+  CitasOld: () => require('@/features/health-services/citas').CitasOld,
   solicitudAutorizacion: () =>
     require('@/features/authorisations/request/solicitud-autorizacion').SolicitudAutorizacion,
   solicitudDatosBasicos: () =>
@@ -29,9 +31,10 @@ export const navigateStackPrivate = {
   DataContact: pending,
   detalleAutorizacion: () =>
     require('@/features/authorisations/consultation/detalle-autorizacion').DetalleAutorizacion,
-  InicioDirectorioOficinas: pending,
-  listadoOficinas: pending,
-  DetalleOficina: pending,
+  InicioDirectorioOficinas: () =>
+    require('@/features/offices/inicio-directorio-oficinas').InicioDirectorioOficinas,
+  listadoOficinas: () => require('@/features/offices/listado-oficinas').ListadoOficinas,
+  DetalleOficina: () => require('@/features/offices/detalle-oficina').DetalleOficina,
   InicioMisDatos: () => require('@/features/member-data/home/inicio-mis-datos').InicioMisDatos,
   MisDatos: () => require('@/features/member-data/record/mis-datos').MisDatos,
   EditarBasicos: () => require('@/features/member-data/basic-data/editar-basicos').EditarBasicos,
@@ -46,10 +49,10 @@ export const navigateStackPrivate = {
   Beneficiarios: () => require('@/features/plans/beneficiarios').Beneficiarios,
   InicioPago: pending,
   AgregarMetodoPago: pending,
-  pagoPse: pending,
+  pagoPse: () => require('@/features/checkout/bank/pago-pse').PagoPse,
   PagarFactura: pending,
   DetallePago: pending,
-  DatosPagador: pending,
+  DatosPagador: () => require('@/features/checkout/payer/datos-pagador').DatosPagador,
   SolicitudInclusion: pending,
   ListaAbonosInclusion: pending,
   DetallePagoInclusion: pending,
@@ -58,10 +61,13 @@ export const navigateStackPrivate = {
   DetallePagoAnticipado: pending,
   pagoAutomatico: pending,
   MetodosPago: pending,
-  ConfirmacionPago: pending,
-  DetallesTransaccion: pending,
-  DetallesCorresponsal: pending,
-  DetallesWebView: pending,
+  ConfirmacionPago: () =>
+    require('@/features/checkout/confirmation/confirmacion-pago').ConfirmacionPago,
+  DetallesTransaccion: () =>
+    require('@/features/checkout/result/detalles-transaccion').DetallesTransaccion,
+  DetallesCorresponsal: () =>
+    require('@/features/checkout/cash/detalles-corresponsal').DetallesCorresponsal,
+  DetallesWebView: () => require('@/features/checkout/cash/detalles-web-view').DetallesWebView,
   PagoDuplicado: () => require('@/features/card/pago-duplicado').PagoDuplicado,
   EnvioDatos: () => require('@/features/card/envio-datos').EnvioDatos,
   ListaDuplicado: () => require('@/features/card/lista-duplicado').ListaDuplicado,
@@ -70,25 +76,37 @@ export const navigateStackPrivate = {
   HistorialPagos: pending,
   ReactivacionContrato: pending,
   ComprarReactivacion: pending,
-  SolicitarCertificado: pending,
-  indexMyInsurance: pending,
-  CertificadosRetencionPago: pending,
-  certificateTravelInsurance: pending,
-  updateCertificateTravelInsurance: pending,
-  activateInsurance: pending,
-  listaBeneficiariosActivateInsurance: pending,
+  SolicitarCertificado: () =>
+    require('@/features/certificates/solicitar-certificado').SolicitarCertificado,
+  indexMyInsurance: () => require('@/features/certificates/inicio-seguro-viaje').InicioSeguroViaje,
+  CertificadosRetencionPago: () =>
+    require('@/features/certificates/certificados-retencion').CertificadosRetencion,
+  certificateTravelInsurance: () =>
+    require('@/features/travel-insurance/certificate-travel-insurance').CertificateTravelInsurance,
+  updateCertificateTravelInsurance: () =>
+    require('@/features/travel-insurance/update-certificate-travel-insurance')
+      .UpdateCertificateTravelInsurance,
+  activateInsurance: () =>
+    require('@/features/travel-insurance/activation/activate-insurance').ActivateInsurance,
+  listaBeneficiariosActivateInsurance: () =>
+    require('@/features/travel-insurance/activation/lista-beneficiarios-activate-insurance')
+      .ListaBeneficiariosActivateInsurance,
   DetalleFactura: pending,
   InicioVales: pending,
   ComprarVales: pending,
   ComprarValesConfirmacion: pending,
   ValesDisponibles: pending,
   ValesConsumidos: pending,
-  OrientacionSalud: pending,
+  OrientacionSalud: () => require('@/features/health-services/orientacion-salud').OrientacionSalud,
   ListaAbonos: pending,
-  InicioDirectorio: pending,
-  listadoPrestadoresServicios: pending,
-  detallePrestador: pending,
-  detalleEspecialidad: pending,
+  InicioDirectorio: () =>
+    require('@/features/medical-directory/inicio-directorio').InicioDirectorio,
+  listadoPrestadoresServicios: () =>
+    require('@/features/medical-directory/listado-prestadores').ListadoPrestadores,
+  detallePrestador: () =>
+    require('@/features/medical-directory/detalle-prestador').DetallePrestador,
+  detalleEspecialidad: () =>
+    require('@/features/medical-directory/detalle-especialidad').DetalleEspecialidad,
   Ayuda: () => require('@/features/information/ayuda').Ayuda,
   Configuracion: () => require('@/features/information/configuracion').Configuracion,
   DerechosPrivacidad: () => require('@/features/information/legal-pages').DerechosPrivacidad,

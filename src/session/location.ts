@@ -8,6 +8,7 @@ import {
   setValueFromAsyncStorage,
 } from '@/core/stored-values';
 import { device } from '@/platform/device';
+import { openSettings } from '@/platform/links';
 import {
   getLocationAccess,
   getPosition,
@@ -15,6 +16,7 @@ import {
   requestLocationAccess,
 } from '@/platform/location';
 import { readService } from '@/services/call-service';
+import { withTimeLimit } from '@/services/time-limit';
 
 const REFUSALS = 'requestAutorizationTry';
 
@@ -51,12 +53,28 @@ export async function getLocation(): Promise<Position> {
   return position;
 }
 
+const SOON_MS = 8_000;
+
+/**
+ * For a screen that can do without: nothing comes back when there is no position soon. An iPhone
+ * asks only once, so the member finds himself in the settings where he can change his mind.
+ */
+export async function findPosition(): Promise<Position | undefined> {
+  try {
+    await hasPermission();
+  } catch {
+    if (device.platform === 'ios') await openSettings().catch(() => {});
+    return undefined;
+  }
+  return withTimeLimit(SOON_MS, getLocation).catch(() => undefined);
+}
+
 export interface LocationDetails {
   country: string | null;
   department: string | null;
 }
 
-interface GeocodingAnswer {
+export interface GeocodingAnswer {
   results: { address_components: { long_name: string; types: string[] }[] }[];
 }
 
@@ -71,11 +89,16 @@ function toDetails({ results }: GeocodingAnswer): LocationDetails {
   return { country: last(['country']), department: last(DEPARTMENT_TYPES) };
 }
 
-function geocoding(latitude: number, longitude: number) {
+/** The service takes a place under either name, and answers each in its own way. */
+export function geocoding(
+  latitude: number,
+  longitude: number,
+  place: 'latlng' | 'address' = 'latlng',
+) {
   const key = GlobalData.StringConstants.GOOGLE_MAPS_API_KEY;
   return {
     url: `${settings.geocodingUrl}/maps/api/geocode/json`,
-    tail: `?latlng=${Number(latitude)},${Number(longitude)}&key=${key}`,
+    tail: `?${place}=${Number(latitude)},${Number(longitude)}&key=${key}`,
   };
 }
 

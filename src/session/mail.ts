@@ -1,17 +1,10 @@
 import dayjs from 'dayjs';
 import { EnvironmentConfig } from '@/core/environment';
 import { addressConstant, GlobalData } from '@/core/global-data';
+import { escapeMarkup } from '@/core/text';
 import { checkedService, type ServiceCallback, tellingOnce } from '@/services/call-service';
 import { obtenerIp } from '@/services/ip-address';
 import { obtenerFecha } from '@/services/request-date';
-
-const ESCAPES: Record<string, string> = {
-  '&': '&amp;',
-  '<': '&lt;',
-  '>': '&gt;',
-  '"': '&quot;',
-  "'": '&#39;',
-};
 
 /**
  * Puts values into a mail's template, each at the first "{name}" of its own. They come from members
@@ -23,7 +16,7 @@ export function fillMailTemplate(template: string, values: Record<string, unknow
     if (!open.has(name)) return place;
     const text = String(open.get(name) ?? '');
     open.delete(name);
-    return text.replace(/[&<>"']/g, (sign) => ESCAPES[sign]);
+    return escapeMarkup(text);
   });
 }
 

@@ -14,9 +14,10 @@ it('names the values that the service asks for, and the selected contract', asyn
   expect(headers).not.toHaveProperty('content-type');
 });
 
-it('leaves every status to the caller', async () => {
-  await steer({ rule: { match: 'consultarServicios', do: 'status', status: 401 } });
-  expect((await obtenerServicioDirectorio({}, 'consultarServicios/')).status).toBe(401);
-  expect(await requestsTo('consultarServicios')).toHaveLength(1);
+it('asks again with fresh credentials, and leaves any other status to the caller', async () => {
+  await steer({ rule: { match: 'consultarServicios', do: 'status', status: 401, times: 1 } });
+  expect((await obtenerServicioDirectorio({}, 'consultarServicios/')).status).toBe(200);
+  await steer({ rule: { match: 'consultarServicios', do: 'status', status: 500 } });
+  expect((await obtenerServicioDirectorio({}, 'consultarServicios/')).status).toBe(500);
   await expect(obtenerServicioDirectorio({}, 'otro/')).rejects.toThrow();
 });

@@ -26,7 +26,7 @@ export async function obtenerServicioDirectorio(
   return callService({
     url: EnvironmentConfig.PREPRODUCCION_URL_BRIMORA + constants.URL_BASE_SERVICE_DIRECTORIO + path,
     tail: getFullParams(constants[FIELDS[service]], values),
-    headers: 'untyped',
+    headers: service === 'URL_SERVICE_DIRECTORIO_MEDICO_PERSONALIZADO' ? 'standard' : 'untyped',
     extraHeaders: { numeroContrato: ObserverContracts.contractSelected.numContrato },
   });
 }

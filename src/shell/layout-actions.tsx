@@ -18,20 +18,26 @@ function alertClosing(notice: PropsModal): (() => void) | undefined {
 
 /** The way to everything that the layout draws over the screens. */
 export const LayoutActions = {
-  /** Shows a notice in the bottom sheet. One that has a handler can't be dismissed from outside. */
-  notifyModal(notice: PropsModal | (() => PropsModal) | undefined, closeOnOverlay = true): void {
+  /**
+   * Shows a notice in the bottom sheet. One that has a handler can't be dismissed from outside. The
+   * promise settles when it shows.
+   */
+  notifyModal(
+    notice: PropsModal | (() => PropsModal) | undefined,
+    closeOnOverlay = true,
+  ): Promise<void> {
     const propsModal = typeof notice === 'function' ? notice() : notice;
     if (!propsModal) throw new Error('No hay un aviso con ese nombre');
     if (propsModal.titulo === SERVICE_ERROR_TITLE) {
       useAlertStore.getState().showAlert({ messageId: 'error', onClose: alertClosing(propsModal) });
-      return;
+      return Promise.resolve();
     }
     const { onGoBack, onPressBtn, onPressClose, onPressAction } = propsModal;
     const hasHandler = [onGoBack, onPressBtn, onPressClose, onPressAction].some(Boolean);
     AppDynamicsMannager.setSessionFrame(
       `NMB Modal open title: ${propsModal.title || propsModal.titulo}`,
     );
-    useBottomSheetStore.getState().openBottomSheet(
+    return useBottomSheetStore.getState().openBottomSheet(
       // A notice that replaces another one in the open sheet starts afresh.
       <GeneralOpenBottomSheet key={uuidv4()} propsModal={propsModal} />,
       !hasHandler && closeOnOverlay,

@@ -1,5 +1,4 @@
 import { StyleSheet, View } from 'react-native';
-import { GetKinship } from '@/core/beneficiaries';
 import { GlobalData } from '@/core/global-data';
 import { Text } from '@/kit/text/text';
 import {
@@ -11,7 +10,7 @@ import {
 import { getDataFromStorageContractInactive } from '@/session/cover';
 import type { ContractBeneficiary } from '@/session/records';
 import { accessManager } from '@/session/server-access';
-import { CardUser } from '@/shell/lists/card-user';
+import { PersonCard } from '@/shell/lists/person-card';
 import { goTo, navigationRef } from '@/shell/navigation';
 import { type AccessCheck, menuCheck } from '@/shell/screen/access';
 import { DataScreen } from '@/shell/screen/data-screen';
@@ -68,13 +67,9 @@ function PeopleList({ people, onPress }: PeopleListProps) {
     <View style={styles.list}>
       <Text>Selecciona el usuario que deseas consultar.</Text>
       {shown.map((person) => (
-        <CardUser
+        <PersonCard
           key={`${person.tipoidentificacionbeneficiario} ${person.numidentificacionbeneficiario}`}
-          photoUser={{ uri: person.urlPhoto ?? GlobalData.StringConstants.IMAGEN_PERFIL_DEFAULT }}
-          NameUser={person.nombreBeneficiario}
-          typoDocument={person.tipoidentificacionbeneficiario}
-          numDocument={person.numidentificacionbeneficiario}
-          typeBeneficiario={GetKinship(person.parentesco)}
+          person={person}
           onPressCard={() => onPress(person)}
         />
       ))}

@@ -11,7 +11,7 @@ import { Text } from '@/kit/text/text';
 import { useTextScale } from '@/kit/text/text-scale';
 import { RowArrow } from './row-arrow';
 
-interface CardUserProps {
+export interface CardUserProps {
   /** The whole card is still to come, or only what it says of the person. */
   loading?: boolean;
   loadingProps?: boolean;

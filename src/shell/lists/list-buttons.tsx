@@ -23,11 +23,13 @@ export function ListButtons({ data, callbackAction, ListFooterComponent }: ListB
       : callbackAction?.(action, params);
   return (
     <View style={styles.list}>
-      {data.map((item) => {
-        if (item.loading) return <Skeleton key={item.id} h={50} />;
+      {data.map((item, at) => {
+        // The remote menu may name an option twice.
+        const key = `${item.id} ${at}`;
+        if (item.loading) return <Skeleton key={key} h={50} />;
         if (item.hide) return null;
         return (
-          <Card key={item.id} onPress={() => run(item)}>
+          <Card key={key} onPress={() => run(item)}>
             <CardContent row style={styles.card}>
               <Text variant="h4" style={styles.title}>
                 {convertFirstUpperAndLowerCase(item.titulo)}

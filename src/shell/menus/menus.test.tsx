@@ -1,4 +1,10 @@
-import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import {
+  act,
+  fireEvent,
+  screen,
+  waitFor,
+  waitForElementToBeRemoved,
+} from '@testing-library/react-native';
 import { setMultiValuesFromAsyncStorage } from '@/core/stored-values';
 import { useAuthStore } from '@/session/auth-store';
 import { useMicroFront } from '@/web-apps/hosts-store';
@@ -87,7 +93,7 @@ describe('the sidebars', () => {
     fireEvent.press(await screen.findByRole('button', { name: 'Opciones de Pagos' }));
     fireEvent.press(screen.getByRole('button', { name: 'Pagar factura' }));
     expect(openRoutes()).toEqual(['Home', 'PagarFactura']);
-    await waitFor(() => expect(screen.queryByText('Pagar factura')).toBeNull());
+    await waitForElementToBeRemoved(() => screen.queryByText('Pagar factura'));
 
     const action = { type: 'navigateToApp', view: 'InicioMisDatos', params: '{"from": "menu"}' };
     act(() => void handleSidebarAction(() => {}, { action }));

@@ -18,6 +18,7 @@ function Mark({ name, color }: MarkProps) {
 export const marks = {
   warning: <Mark name="Circleexclamation" color="warning" />,
   notification: <Mark name="Circleexclamation" color="notification" />,
+  information: <Mark name="Circleinfo" color="notification" />,
   success: <Mark name="Circlecheck" color="success" />,
   secured: <Mark name="Circlecheck" color="supplementary" />,
   mobile: <Mark name="Mobile" color="success" />,

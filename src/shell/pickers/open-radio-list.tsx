@@ -5,7 +5,8 @@ import type { RadioOption } from './radio-options';
 
 interface RadioList<Item extends RadioOption> {
   header: string;
-  headerSubtitle: string;
+  /** Stands above the search box; a list without it is too short for one. */
+  headerSubtitle?: string;
   items: readonly Item[];
   /** The fields of an entry that are read and told apart. */
   label: keyof Item & string;
@@ -23,12 +24,12 @@ export function openRadioList<Item extends RadioOption>(list: RadioList<Item>): 
   const current = items.find((item) => item[value] === selected);
   useBottomSelectRadioListStore.setState({
     header,
-    headerSubtitle,
+    headerSubtitle: headerSubtitle ?? null,
     radioDataItems: items,
     labelRadio: current?.[label] ?? '',
     selectedRadio: current?.[value] ?? '',
     nameButton,
-    search: true,
+    search: headerSubtitle !== undefined,
     searchValue: '',
     loading: false,
   });

@@ -9,6 +9,18 @@ export class Refusal extends Error {
   }
 }
 
+/** Work whose failure has a notice of its own. */
+export async function failingWith<Value>(
+  notice: () => PropsModal,
+  work: () => Promise<Value>,
+): Promise<Value> {
+  try {
+    return await work();
+  } catch (error) {
+    throw error instanceof Refusal ? error : new Refusal(notice());
+  }
+}
+
 type Shown = ScreenState | PropsModal;
 
 /**

@@ -69,7 +69,7 @@ export function AttachmentPanel({ files, isReadOnly, errorText, ...on }: Attachm
             variant="outlined"
             editable={false}
             disabled={isReadOnly}
-            label="Cargar Archivo"
+            placeholder="Cargar Archivo"
             helperText="Tipo formato: jpeg, jpg, gif, tif, png, bmp, pdf."
             errorText={refusal ?? errorText}
             startIcon={<Icon type="regular" name="Paperclip" width={16} height={16} />}

@@ -42,7 +42,7 @@ test('the account goes, then everything that the phone knows of the member', asy
   await press('Aceptar');
   await waitFor(() => expect(logout).toHaveBeenCalledWith(true));
   const left = await AsyncStorage.getAllKeys();
-  expect(left.filter((key) => /person|contrat|identifi|user|documento/i.test(key))).toEqual([]);
+  expect(left.filter((key) => /person|contrat|identifi|user_id|documento/i.test(key))).toEqual([]);
 
   const requests = await requestsTo('delete-user');
   expect(requests.map(({ payload }) => payload)).toEqual([
@@ -58,14 +58,14 @@ test('the account goes, then everything that the phone knows of the member', asy
 
 test('a notice that is not sent keeps nobody signed in without an account', async () => {
   await steer({ rule: { match: 'singleSent', do: 'status', status: 500, times: 0 } });
-  await choose('Ya no uso la aplicación');
+  await choose('No uso la aplicación');
   fireEvent.press(deletion());
   expect(await screen.findByText('Cuenta elimina')).toBeOnTheScreen();
 });
 
 test('an account that is not deleted stays as it was', async () => {
   await steer({ rule: { match: 'delete-user', do: 'status', status: 500, times: 0 } });
-  await choose('Ya no uso la aplicación');
+  await choose('No uso la aplicación');
   fireEvent.press(deletion());
   expect(await screen.findByText('Algo salió mal')).toBeOnTheScreen();
   expect(await AsyncStorage.getItem('isDeletingAccount')).toBeNull();

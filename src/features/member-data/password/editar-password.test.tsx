@@ -34,7 +34,7 @@ test('a new password is sent enciphered, and the finger opens with it from then 
   await savePass({ ...ELENA, password: PASSWORD });
   await fill(PASSWORD, NEW);
   await press('Guardar');
-  await shows('Contraseña actualizada');
+  await shows('Cambio exitoso');
   expect(screen.getByLabelText('Nueva contraseña')).toHaveProp('value', '');
 
   const [{ payload }] = await requestsTo('update-password');
@@ -52,7 +52,7 @@ test('what fails after the change does not hide it, and nobody gets a credential
   await steer({ rule: { match: 'is-valid-person', do: 'status', status: 500, times: 0 } });
   await fill(PASSWORD, NEW);
   await press('Guardar');
-  await shows('Contraseña actualizada');
+  await shows('Cambio exitoso');
   expect([...phone.credentials.values()]).not.toContain(NEW);
 });
 

@@ -1,0 +1,125 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { ObserverContracts } from '@/session/observer-contracts';
+import { useMicroFront } from '@/web-apps/hosts-store';
+import { useQuickTime } from '../../../../test/quick-time';
+import { requestsTo, signIn, steer, useSandbox } from '../../../../test/sandbox';
+import { openRoutes, openScreens } from '../../../../test/screen';
+import { SolicitudDatosBasicos } from './solicitud-datos-basicos';
+
+useSandbox();
+useQuickTime();
+
+const file = {
+  fileName: 'orden.PDF',
+  type: 'application/pdf',
+  image: 'AAAA',
+  nombreFinal: 'orden',
+};
+
+async function open(draft: object = {}) {
+  await signIn('10100001');
+  const whole = {
+    autorizationType: 'servicios',
+    medicoA: 'Clínica del Parque',
+    medicoB: '',
+    ciudad: 'MEDELLIN',
+    direccion: '',
+    file_1: file,
+    file_3: file,
+    infoUser: {
+      userName: 'VARGAS_MORALES,MATEO',
+      documentType: 'TI',
+      documentNumber: 10100003,
+      userNumber: '3',
+    },
+    contrato_seleccionado: ObserverContracts.contractSelected,
+    ...draft,
+  };
+  openScreens(
+    { solicitudDatosBasicos: SolicitudDatosBasicos },
+    { others: ['Microfront'], params: { draft: whole, totalAceptados: 2 } },
+  );
+  await screen.findByText('Información de contacto');
+}
+
+const press = async (name: string) => fireEvent.press(await screen.findByRole('button', { name }));
+const type = (label: string, text: string) =>
+  fireEvent.changeText(screen.getByLabelText(label), text);
+const shows = async (text: string | RegExp) =>
+  expect(await screen.findByText(text)).toBeOnTheScreen();
+const filings = () => requestsTo('radicacion');
+
+test('a request is filed once, whose number leads back to the authorisations', async () => {
+  await open({ medicoB: 'Dra. Luna' });
+  type('Correo electrónico', 'elena+salud@correo.test');
+  const send = screen.getByRole('button', { name: 'Enviar' });
+  fireEvent.press(send);
+  fireEvent.press(send);
+  await shows(/radicada exitosamente con el No. \d+ el \d\d\/\d\d\/\d{4} a las \d\d:\d\d:\d\d/);
+  fireEvent.press(screen.getByRole('button', { name: 'Enviar' }));
+  const sent = await filings();
+  expect(sent).toHaveLength(1);
+  expect(sent[0]).toMatchObject({ direct: true });
+  expect(sent[0].payload).toMatchObject({
+    tipoAutorizacion: 'P',
+    prestadorPractica: 'MEDELLIN% Dra. Luna',
+    emailAfiliado: 'elena+salud@correo.test',
+    login: 'TI10100003',
+    adjunto: [
+      { extension: 'pdf', nombre: 'orden_1', ruta: '' },
+      { extension: 'pdf', nombre: 'orden_3', ruta: '' },
+    ],
+    persona: {
+      nombre: 'VARGAS MORALES MATEO',
+      familia: '1',
+      contrato: '200100',
+      tidentificacion: { tipoIdentificacion: 8, numIdentificacion: '10100003' },
+    },
+  });
+  await press('Aceptar');
+  await shows('¡Califica nuestra app!');
+  expect(openRoutes()).toEqual(['Microfront']);
+  expect(useMicroFront.getState().uri).toMatch(/\/autorizaciones$/);
+});
+
+test('medicines go to an address that the member confirms', async () => {
+  await open({ autorizationType: 'medicamentos', direccion: 'Calle 1' });
+  await press('Enviar');
+  await shows('Campo requerido');
+  fireEvent.press(screen.getByRole('checkbox'));
+  type('Dirección', '');
+  await press('Enviar');
+  await shows('Campo requerido. ');
+  type('Dirección', 'Calle 2');
+  await press('Enviar');
+  await shows('Proceso Exitoso');
+  const [{ payload }] = await filings();
+  expect([payload.tipoAutorizacion, payload.prestadorPractica]).toEqual(['M', 'MEDELLIN% Calle 2']);
+});
+
+test.each([
+  ['Teléfono celular', '300 000', 'Ingresa solo números. '],
+  ['Correo electrónico', 'elena@correo.c', 'El campo debe ser un email válido. '],
+])('a wrong "%s" holds the request up and says why', async (label, text, message) => {
+  await open();
+  type(label, text);
+  await press('Enviar');
+  await shows(message);
+  expect(await filings()).toEqual([]);
+});
+
+test.each([
+  ['radicacion', { do: 'status', status: 500, times: 1 }],
+  ['radicacion', { do: 'body', json: { radicacion: {} }, times: 1 }],
+])('a failed filing costs the member nothing: he sends it again', async (match, fault) => {
+  await open();
+  await steer({ rule: { match, ...fault } });
+  type('Número fijo', '6010000000');
+  await press('Enviar');
+  await shows('Algo salió mal');
+  await press('Cerrar');
+  await waitFor(() => expect(screen.queryByText('Algo salió mal')).toBeNull());
+  await press('Enviar');
+  await shows('Proceso Exitoso');
+  expect((await filings()).at(-1)?.payload.numeroFijoAfiliado).toBe('6010000000');
+});

@@ -1,0 +1,96 @@
+import { useRoute } from '@react-navigation/native';
+import { StyleSheet, View } from 'react-native';
+import { GlobalData } from '@/core/global-data';
+import { Button } from '@/kit/button/button';
+import { Icon } from '@/kit/icon/icon';
+import { Text } from '@/kit/text/text';
+import { Input } from '@/kit/text-input/text-input';
+import type { PersonaRecord } from '@/session/records';
+import { Container } from '@/shell/container/container';
+import { byRules, useFields } from '@/shell/forms/use-fields';
+import { LayoutActions } from '@/shell/layout-actions';
+import { ModalFactories } from '@/shell/modal-factories';
+import { goTo, navigationRef } from '@/shell/navigation';
+import { ObserverConnection } from '@/shell/observer-connection';
+import { runTask } from '@/shell/screen/run-task';
+import { ScreenTitle } from '@/shell/screen/screen-title';
+import { requestCertificate } from './certificate-request';
+
+const CHECKS = {
+  telephoneNumber: byRules({ onlynumbers: true, maxlength: 50, required: true }),
+  email: byRules({ required: true, maxlength: 50, email: true }),
+};
+
+const leave = () => navigationRef.navigate('indexMyInsurance');
+
+const icon = (name: 'Phone' | 'Envelope') => (
+  <Icon type="regular" name={name} width={16} height={16} />
+);
+
+/** Asks for a tax certificate that the back office writes by hand. */
+export function SolicitarCertificado() {
+  const params = useRoute().params as { persona?: PersonaRecord | null } | undefined;
+  const persona = params?.persona;
+  const known = {
+    telephoneNumber: String(persona?.personaNatural.datosBasicos.celular ?? ''),
+    email: persona?.datosBasicosGenericos.mail ?? '',
+  };
+  const { values, change, areRight, typed } = useFields(known, CHECKS);
+  const texts = GlobalData.StringConstants;
+
+  function send() {
+    if (!ObserverConnection.check() || !areRight(['telephoneNumber', 'email'])) return;
+    runTask(async () => {
+      const number = await requestCertificate(values, persona);
+      const text = texts.BODY_SUCCESS_CERTIFICADORETENCION.replace('{1}', () => number);
+      await LayoutActions.notifyModal(
+        ModalFactories.successCertificateRetetion({ onPressClose: leave }, text),
+      );
+    }, leave);
+  }
+
+  function changeContactData() {
+    goTo('EditarContacto', { ...params, back: 'SolicitarCertificado' });
+    change('telephoneNumber', known.telephoneNumber);
+    change('email', known.email);
+  }
+
+  return (
+    <Container
+      subHeader={
+        <ScreenTitle
+          title={texts.TITLE_CERTIFICADO_TRIBUTARIO}
+          text={texts.SUBTITLE_CERTIFICADO_TRIBUTARIO}
+        />
+      }
+      isButtom
+      onPress={() => navigationRef.navigate('CertificadosRetencionPago')}
+    >
+      <View style={styles.form}>
+        <Text>{texts.TEXT_INFO_CERTIFICADORETENCION}</Text>
+        <Input
+          {...typed('telephoneNumber', 'email')}
+          required
+          label="Teléfono"
+          inputMode="numeric"
+          startIcon={icon('Phone')}
+        />
+        <Input
+          {...typed('email')}
+          label="Correo electronico"
+          inputMode="email"
+          startIcon={icon('Envelope')}
+        />
+        <Button
+          text={texts.MSG_UPDATE_DATA_CONTACT}
+          variant="text"
+          caseType="Capitalize"
+          onPress={changeContactData}
+        />
+        <Button text="Enviar" onPress={send} />
+      </View>
+    </Container>
+  );
+}
+
+const styles = StyleSheet.create({ form: { gap: 20, padding: 20 } });

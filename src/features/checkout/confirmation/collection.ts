@@ -1,0 +1,114 @@
+import { reportFirebaseEvent } from '@/core/analytics';
+import { FIREBASE_EVENTS } from '@/core/analytics-events';
+import { pagoAutomaticoService } from '@/services/automatic-debit';
+import type {
+  PreventaConceptoRequest,
+  RecaudoConceptoRequest,
+} from '@/services/collection-records';
+import { obtenerIpEnSesion } from '@/services/ip-address';
+import type { PagoInfo } from '@/services/payment-context';
+import { respuestaTransaccionesPendientes } from '@/services/pending-transactions';
+import type { PersonaRecord } from '@/session/records';
+import { isState } from '../transaction-states';
+
+const READABLE_CODES = ['0', '1'];
+
+/** Whether the same is being paid already, by whatever means. */
+export async function isBeingPaid({ requestBody, datosAdicionales }: PagoInfo): Promise<boolean> {
+  const { codProducto, codPlan, numContrato } = requestBody.requestCabecera;
+  const { numFamilia } = requestBody.requestRecaudoConcepto;
+  const reference = datosAdicionales.infoInclusion?.solicitud ?? numContrato;
+  const { resultado, transacciones } = await respuestaTransaccionesPendientes({
+    producto: codProducto,
+    plan: codPlan,
+    numeroReferencia: numFamilia ? `${reference}-${numFamilia}` : reference,
+    conceptoRecaudo: datosAdicionales.conceptoDetalle,
+  });
+  return (
+    READABLE_CODES.includes(String(resultado?.codigoRespuesta)) &&
+    (transacciones ?? []).some(({ estado }) => isState(estado, 'STATE_PENDING_TRANSACTION'))
+  );
+}
+
+async function payerNow({ requestBody }: PagoInfo, persona: PersonaRecord) {
+  const { pagador } = requestBody.requestRecaudoConcepto;
+  if (!pagador) throw new Error('Falta quien paga');
+  return {
+    ...pagador,
+    telefono: pagador.telefono || (persona.personaNatural.datosBasicos.celular ?? ''),
+    direccionIp: await obtenerIpEnSesion(),
+  };
+}
+
+/** The charge of a saved card. Only vouchers have a category, and not all of them. */
+export async function chargeRequest(
+  pagoInfo: PagoInfo,
+  persona: PersonaRecord,
+): Promise<RecaudoConceptoRequest> {
+  const { requestBody, datosAdicionales } = pagoInfo;
+  const { infoVales } = datosAdicionales;
+  const { tipoIdentificacion, numIdentificacion } = persona.datosBasicosGenericos;
+  return {
+    requestCabecera: requestBody.requestCabecera,
+    requestRecaudoConcepto: {
+      ...requestBody.requestRecaudoConcepto,
+      categoria: infoVales ? infoVales.categoria || undefined : null,
+      pagador: await payerNow(pagoInfo, persona),
+    },
+    valoresAdicionales: [
+      ...(requestBody.valoresAdicionales ?? []),
+      { nombre: 'tipoDocumento', valor: tipoIdentificacion },
+      { nombre: 'numeroDocumento', valor: numIdentificacion },
+    ],
+  };
+}
+
+export async function presaleRequest(
+  pagoInfo: PagoInfo,
+  persona: PersonaRecord,
+): Promise<PreventaConceptoRequest> {
+  const { requestBody, datosAdicionales } = pagoInfo;
+  const { cantidad, numUsuario } = requestBody.requestRecaudoConcepto;
+  return {
+    requestCabecera: { ...requestBody.requestCabecera, canalIngreso: '9' },
+    requestPreventaConcepto: {
+      cantidad,
+      numUsuario,
+      origenPago: '5',
+      tipoMetodoPago: '4',
+      telefono: persona.personaNatural.datosBasicos.celular ?? '',
+      categoria: datosAdicionales.infoVales?.categoria || null,
+      pagador: await payerNow(pagoInfo, persona),
+    },
+  };
+}
+
+/** Has the card pay this contract from now on. The payment itself is done: a refusal is only told. */
+export async function enrolCard(
+  { requestBody }: PagoInfo,
+  persona: PersonaRecord,
+  mail?: string,
+): Promise<boolean> {
+  const { codPlan, codProducto, numContrato, numFamilia } = requestBody.requestCabecera;
+  const { tipoIdentificacion, numIdentificacion, mail: ownMail } = persona.datosBasicosGenericos;
+  try {
+    const { responseCabecera } = await pagoAutomaticoService('inscribe', {
+      requestCabecera: { codPlan, codProducto, numContrato, numFamilia },
+      requestInscribeDomiciliacion: {
+        correoElectronico: mail || ownMail,
+        idAceptaTerminos: '1',
+        idMetodoPago: requestBody.requestRecaudoConcepto.idMetodoPago ?? '',
+        numCuotas: requestBody.valoresAdicionales?.[0]?.valor ?? 1,
+        numDoc: numIdentificacion,
+        tipoDoc: tipoIdentificacion,
+      },
+    });
+    if (String(responseCabecera?.messageCode) !== '0') return false;
+  } catch {
+    return false;
+  }
+  reportFirebaseEvent(FIREBASE_EVENTS.ACTIVATE_AUTOMATIC_PAYMENT, {
+    description: 'Usuario activó pago automático',
+  });
+  return true;
+}

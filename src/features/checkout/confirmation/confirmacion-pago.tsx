@@ -1,0 +1,80 @@
+import { useRoute } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { reportFirebaseEvent } from '@/core/analytics';
+import { FIREBASE_EVENTS } from '@/core/analytics-events';
+import { DATE_FORMATS } from '@/core/dates';
+import { removeValueFromAsyncStorage } from '@/core/stored-values';
+import { Button } from '@/kit/button/button';
+import { Card, CardContent } from '@/kit/card/card';
+import { Text } from '@/kit/text/text';
+import type { CheckoutRouteParams } from '@/services/payment-context';
+import { Container } from '@/shell/container/container';
+import { navigationRef, resetStackAndNavigate } from '@/shell/navigation';
+import { runTask } from '@/shell/screen/run-task';
+import { CheckoutTitle } from '../checkout-title';
+import { stepsOf } from '../flow';
+import { ItemDetail } from '../item-detail';
+import { isCash, pay } from './pay';
+import { summaryOf } from './summary';
+
+const SCREEN_VIEW = { key: 'screen_view', format: DATE_FORMATS.default };
+
+/** The last look before the money moves. */
+export function ConfirmacionPago() {
+  // The contact form leads back here with parameters of its own.
+  const [params] = useState(useRoute().params as CheckoutRouteParams);
+  const { pagoInfo, flux } = params;
+
+  useEffect(() => {
+    const name = 'Confirma_pago';
+    reportFirebaseEvent(SCREEN_VIEW, { screen_name: name, screen_class: name });
+  }, []);
+
+  function back() {
+    removeValueFromAsyncStorage('DatosPagadorPse').catch(() => {});
+    if (navigationRef.routes().length > 1) navigationRef.goBack();
+    else resetStackAndNavigate(pagoInfo.navigationActions.onClose);
+  }
+
+  function confirm() {
+    reportFirebaseEvent(FIREBASE_EVENTS.PAY_CONTINUE_BUY_VALES, {
+      description: 'Usuario hizo clic en el botón Pagar/Continuar',
+    });
+    runTask(() => pay(params));
+  }
+
+  const { title } = pagoInfo.datosAdicionales;
+  return (
+    <Container
+      subHeader={
+        <CheckoutTitle
+          title={flux === 'reactivacion' ? 'Resumen de pago' : title}
+          steps={stepsOf(pagoInfo).confirmation}
+          step={3}
+        />
+      }
+      isButtom
+      onPress={back}
+    >
+      <View style={styles.content}>
+        <Text variant="h3" bold role="heading">
+          Pago
+        </Text>
+        <Card>
+          <CardContent style={styles.card}>
+            {summaryOf(pagoInfo).map((detail) => (
+              <ItemDetail key={detail.title} {...detail} />
+            ))}
+          </CardContent>
+        </Card>
+        <Button text={isCash(pagoInfo) ? 'CONTINUAR' : 'Pagar'} onPress={confirm} />
+      </View>
+    </Container>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { gap: 16, padding: 20 },
+  card: { gap: 12, padding: 20 },
+});

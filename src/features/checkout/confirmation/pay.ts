@@ -1,0 +1,104 @@
+import { GlobalData } from '@/core/global-data';
+import { getValueFromAsyncStorage } from '@/core/stored-values';
+import { recaudoConcepto, recaudoPreventa } from '@/services/collection';
+import type { CheckoutRouteParams, PagoInfo } from '@/services/payment-context';
+import type { PersonaRecord } from '@/session/records';
+import { storedPerson } from '@/session/signed-in-person';
+import { type AlertRequest, useAlertStore } from '@/shell/alert-store';
+import { ModalFactories } from '@/shell/modal-factories';
+import {
+  goTo,
+  navigationRef,
+  reloadHoldingStack,
+  resetStackAndNavigate,
+  saveStackNavigations,
+} from '@/shell/navigation';
+import { CORRESPONSAL } from '@/shell/payments/payment-options';
+import { Refusal } from '@/shell/screen/access';
+import { showServiceError } from '@/shell/service-error';
+import { originOf } from '../flow';
+import { chargeRequest, enrolCard, isBeingPaid, presaleRequest } from './collection';
+
+export const isCash = ({ requestBody }: PagoInfo) =>
+  requestBody.requestRecaudoConcepto.idMetodoPago === CORRESPONSAL.id;
+
+const refusedAlert = (): AlertRequest => {
+  const { MSG_PAGO_RECHAZADO_TITULO, MSG_PAGO_RECHAZADO_SUBTITULO } = GlobalData.StringConstants;
+  return {
+    title: MSG_PAGO_RECHAZADO_TITULO ?? 'Pago rechazado',
+    message: MSG_PAGO_RECHAZADO_SUBTITULO ?? 'Tu banco no aprobó el pago.',
+  };
+};
+
+/** A charge that nobody has answered may have been made all the same. */
+const UNCONFIRMED: AlertRequest = {
+  title: 'No pudimos confirmar tu pago',
+  message:
+    'Es posible que se haya realizado. Antes de pagar de nuevo, revisa tu historial de pagos o los movimientos de tu tarjeta.',
+};
+
+async function chargeCard(params: CheckoutRouteParams, persona: PersonaRecord): Promise<void> {
+  const { pagoInfo, checkSelectedPagoAnticipado, datosCorrespondecia } = params;
+  const { onBack, onClose } = pagoInfo.navigationActions;
+  const request = await chargeRequest(pagoInfo, persona);
+  const answer = await recaudoConcepto(request).catch(() => undefined);
+  const collected = answer?.responseRecaudoConcepto;
+  if (!collected) {
+    const alert = answer ? refusedAlert() : UNCONFIRMED;
+    const leave = () => navigationRef.navigate(onClose);
+    useAlertStore.getState().showAlert({ ...alert, type: 'error', onClose: leave });
+    return;
+  }
+  const isEnrolled =
+    Boolean(checkSelectedPagoAnticipado) &&
+    (await enrolCard(pagoInfo, persona, datosCorrespondecia?.mailContrato));
+  // The result takes this screen's place: what has been paid can't be paid again.
+  reloadHoldingStack('DetallesTransaccion', {
+    ticketID: collected.idTransRecaudo,
+    transDocEquivalente: answer.valoresAdicionales?.[0]?.valor || collected.idTransRecaudo,
+    previous: onBack,
+    pagoInfo,
+    checkSelectedPagoAnticipado,
+    resultadoPagoAutomatico: !isEnrolled,
+    titleScreenOrigin: originOf(pagoInfo),
+  });
+}
+
+/** Registers what the member will pay at a counter. */
+async function orderInCash(pagoInfo: PagoInfo, persona: PersonaRecord): Promise<void> {
+  const request = await presaleRequest(pagoInfo, persona);
+  const answer = await recaudoPreventa(request).catch(() => undefined);
+  if (String(answer?.messageCode) !== '0') {
+    showServiceError(() => navigationRef.navigate(pagoInfo.navigationActions.onClose));
+    return;
+  }
+  const { convenio, numReferenciaPago } = answer as NonNullable<typeof answer>;
+  navigationRef.navigate('DetallesCorresponsal', { convenio, numReferenciaPago });
+}
+
+async function openBank({ pagoInfo, flux }: CheckoutRouteParams): Promise<void> {
+  const datosPagadorPse = await getValueFromAsyncStorage('DatosPagadorPse');
+  const previous = pagoInfo.navigationActions.onBack;
+  const params = { pagoInfo, previous, datosPagadorPse, flux };
+  saveStackNavigations([{ name: 'pagoPse', params }]);
+}
+
+const canBeReached = (persona: PersonaRecord | null): persona is PersonaRecord =>
+  Boolean(persona?.datosBasicosGenericos.mail || persona?.personaNatural.datosBasicos.celular);
+
+/** Moves the money, or leads to where the member does it himself. */
+export async function pay(params: CheckoutRouteParams): Promise<void> {
+  const { pagoInfo } = params;
+  const { fromPSE, onClose } = pagoInfo.navigationActions;
+  if (!isCash(pagoInfo) && (await isBeingPaid(pagoInfo))) {
+    const onPressClose = () => resetStackAndNavigate(onClose);
+    throw new Refusal(ModalFactories.pendingTransactions({ onPressClose }));
+  }
+  if (fromPSE) return openBank(params);
+  const persona = await storedPerson();
+  if (!canBeReached(persona)) {
+    const onPressClose = () => goTo('EditarContacto', { back: 'ConfirmacionPago' });
+    throw new Refusal(ModalFactories.updateData({ onPressClose }));
+  }
+  return isCash(pagoInfo) ? orderInCash(pagoInfo, persona) : chargeCard(params, persona);
+}

@@ -1,0 +1,114 @@
+import { useRoute } from '@react-navigation/native';
+import { FIREBASE_EVENTS } from '@/core/analytics-events';
+import { GlobalData } from '@/core/global-data';
+import { removeValueFromAsyncStorage } from '@/core/stored-values';
+import type { PagoInfo } from '@/services/payment-context';
+import { ModalFactories } from '@/shell/modal-factories';
+import { goToHome, navigationRef, resetStackAndNavigate } from '@/shell/navigation';
+import type { PropsModal } from '@/shell/notice-types';
+import { Refusal } from '@/shell/screen/access';
+import { DataScreen } from '@/shell/screen/data-screen';
+import { runTask } from '@/shell/screen/run-task';
+import { useDrawnEvent } from '@/shell/screen/use-drawn-event';
+import { useScreenData } from '@/shell/screen/use-screen-data';
+import { CheckoutTitle } from '../checkout-title';
+import { stepsOf } from '../flow';
+import { downloadReceipt } from './receipt';
+import { ResultDetails } from './result-details';
+import { readTransaction, type Transaction } from './transaction';
+
+interface RouteParams {
+  ticketID?: string | number;
+  pagoInfo: PagoInfo;
+  titleScreenOrigin: string;
+  previous: string;
+  transDocEquivalente?: string;
+  checkSelectedPagoAnticipado?: boolean;
+  /** The card was to pay this contract from now on, and will not. */
+  resultadoPagoAutomatico?: boolean;
+}
+
+const UNREAD =
+  'No pudimos consultar el resultado de tu pago. Antes de pagar de nuevo, revisa tu historial de pagos.';
+
+const warning = (notice: PropsModal) => new Refusal(ModalFactories.dontNeedVouchers(notice));
+
+/** How a payment by card or by bank transfer ended. */
+export function DetallesTransaccion() {
+  const params = useRoute().params as RouteParams;
+  const { pagoInfo, titleScreenOrigin, transDocEquivalente } = params;
+  const ticketID = String(params.ticketID || '');
+  const { onClose } = pagoInfo.navigationActions;
+  useDrawnEvent(FIREBASE_EVENTS.TRANSACTION_DETAIL, {
+    description: 'Ingresa a detalle transaccion',
+  });
+
+  const transaction = useScreenData<Transaction>({
+    load: async () => {
+      if (!ticketID) {
+        const cuerpo = GlobalData.StringConstants.MSG_SERVICE_ERROR_BODY;
+        throw warning({ cuerpo, onPressClose: () => finish() });
+      }
+      return readTransaction(pagoInfo, ticketID).catch(() => {
+        throw warning({
+          cuerpo: UNREAD,
+          actions: [
+            { text: 'Reintentar', action: 'retry', closeModal: true },
+            { text: 'Llamar', action: 'openCall', variant: 'outlined' },
+            { text: 'Cerrar', action: 'leave', variant: 'outlined', closeModal: true },
+          ],
+          onPressAction: (_, key) => {
+            if (key === 'retry') transaction.refetch();
+            if (key === 'leave') goToHome();
+          },
+        });
+      });
+    },
+  });
+
+  const forgetPayer = () => removeValueFromAsyncStorage('DatosPagadorPse').catch(() => {});
+
+  function finish() {
+    forgetPayer();
+    resetStackAndNavigate(onClose);
+  }
+
+  function back() {
+    forgetPayer();
+    navigationRef.navigate(onClose);
+  }
+
+  return (
+    <DataScreen
+      from={transaction}
+      empty={UNREAD}
+      subHeader={
+        <CheckoutTitle
+          title={titleScreenOrigin === 'vale' ? 'Comprar vales' : titleScreenOrigin}
+          steps={stepsOf(pagoInfo).result}
+          step={pagoInfo.datosAdicionales.infoAnticipo ? 3 : 4}
+        />
+      }
+      isButtom
+      onPress={back}
+    >
+      {(found) => (
+        <ResultDetails
+          {...params}
+          ticketID={ticketID}
+          transaction={found}
+          onDownload={() =>
+            runTask(() =>
+              downloadReceipt(
+                pagoInfo,
+                ticketID,
+                transDocEquivalente || found.informacionPago.recaudo,
+              ),
+            )
+          }
+          onFinish={finish}
+        />
+      )}
+    </DataScreen>
+  );
+}

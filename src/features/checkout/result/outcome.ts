@@ -1,0 +1,56 @@
+import { GlobalData, type TextConstant } from '@/core/global-data';
+import type { PagoInfo } from '@/services/payment-context';
+import { flowOf } from '../flow';
+import { isState } from '../transaction-states';
+
+/** What a payment came to, in the words and colours of its state. */
+const OUTCOMES = {
+  STATE_SUCCESS_TRANSACTION: {
+    word: 'Exitosa',
+    title: 'MSG_PAGO_EXITOSO_TITULO',
+    subtitle: 'MSG_PAGO_EXITOSO_SUBTITULO',
+  },
+  STATE_PENDING_TRANSACTION: {
+    word: 'Pendiente',
+    title: 'MSG_PAGO_PENDIENTE_TITULO',
+    subtitle: 'MSG_PAGO_PENDIENTE_SUBTITULO',
+  },
+  STATE_REJECTED_TRANSACTION: {
+    word: 'Rechazado',
+    title: 'MSG_PAGO_RECHAZADO_TITULO',
+    subtitle: 'MSG_PAGO_RECHAZADO_SUBTITULO',
+  },
+} as const satisfies Record<string, { word: string; title: TextConstant; subtitle: TextConstant }>;
+
+type StateClass = keyof typeof OUTCOMES;
+
+export interface Outcome {
+  kind?: StateClass;
+  word: string;
+  title: string;
+  subtitle: string;
+}
+
+const NO_TEXT = 'sinMensaje';
+
+const text = (name: TextConstant) => {
+  const found = GlobalData.StringConstants[name];
+  return found === undefined || found === NO_TEXT ? '' : found;
+};
+
+/** A state that no list knows has no words. */
+export function outcomeOf(state: string, pagoInfo: PagoInfo): Outcome {
+  const kind = (Object.keys(OUTCOMES) as StateClass[]).find((name) => isState(state, name));
+  if (!kind) return { word: '', title: '', subtitle: '' };
+  const { word, title, subtitle } = OUTCOMES[kind];
+  const waitsForVouchers =
+    kind === 'STATE_PENDING_TRANSACTION' &&
+    flowOf(pagoInfo) === 'infoVales' &&
+    isState(state, 'STATE_CHANGE_MSG_PENDING_TRANSACTION');
+  return {
+    kind,
+    word,
+    title: text(waitsForVouchers ? 'MSG_PAGO_PENDIENTE_TITULO_VALES' : title),
+    subtitle: text(waitsForVouchers ? 'MSG_PAGO_PENDIENTE_SUBTITULO_VALES' : subtitle),
+  };
+}

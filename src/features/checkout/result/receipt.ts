@@ -1,0 +1,34 @@
+import { respuestaDocEquivalente } from '@/services/collection';
+import type { EquivalentDocumentQuery } from '@/services/collection-records';
+import type { PagoInfo } from '@/services/payment-context';
+import { GetFilePdf } from '@/session/receipts';
+import { useFileStore } from '@/shell/files/file-store';
+import { flowOf } from '../flow';
+
+/** Cards have their receipt under a number that only today's list of documents knows. */
+async function cardsDocument({ requestBody }: PagoInfo, ticketID: string) {
+  const query = { ...requestBody.requestCabecera, numDocEqui: ticketID };
+  const found = await respuestaDocEquivalente(query as EquivalentDocumentQuery);
+  if (!found) throw new Error('El pago no está entre los documentos de hoy');
+  const { numeroTransaccion, codigoCompania, estacion } = found;
+  return { numDocEqui: numeroTransaccion, codigoCompania, estacion };
+}
+
+/** `voucherDocument` is where the receipt of vouchers is found. */
+export async function downloadReceipt(
+  pagoInfo: PagoInfo,
+  ticketID: string,
+  voucherDocument: string,
+): Promise<void> {
+  const flow = flowOf(pagoInfo);
+  const vales = flow === 'infoVales';
+  const document =
+    flow === 'infoDuplicado'
+      ? await cardsDocument(pagoInfo, ticketID)
+      : { numDocEqui: vales ? voucherDocument : ticketID };
+  const { conceptoDetalle } = pagoInfo.datosAdicionales;
+  const { dataBody } = await GetFilePdf({ ...document, vales, conceptoDetalle });
+  const file: string = dataBody.data[0].equivalentDocument;
+  const fileName = `soporte_${ticketID}.pdf`;
+  await useFileStore.getState().saveAndPreviewFiles([{ file, type: 'Base64', fileName }]);
+}

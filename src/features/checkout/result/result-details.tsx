@@ -1,0 +1,126 @@
+import { StyleSheet, View } from 'react-native';
+import { Button } from '@/kit/button/button';
+import { useTheme } from '@/kit/context/quorvane-context';
+import { Icon, type IconProps } from '@/kit/icon/icon';
+import { Text } from '@/kit/text/text';
+import type { PagoInfo } from '@/services/payment-context';
+import { type Detail, ItemDetail } from '../item-detail';
+import type { Outcome } from './outcome';
+import type { Transaction } from './transaction';
+
+interface ResultDetailsProps {
+  pagoInfo: PagoInfo;
+  ticketID: string;
+  transaction: Transaction;
+  previous: string;
+  checkSelectedPagoAnticipado?: boolean;
+  resultadoPagoAutomatico?: boolean;
+  onDownload: () => void;
+  onFinish: () => void;
+}
+
+/** Dark enough to be read, which the icon's yellow is not. */
+const READABLE_YELLOW = '#7A5600';
+
+function Heading({ kind, title, subtitle }: Outcome) {
+  const { tonalitys, primaryColors, semanticColors, neutralColors } = useTheme().colors;
+  const looks = {
+    STATE_SUCCESS_TRANSACTION: {
+      icon: { type: 'solid', name: 'Circlecheck', fill: primaryColors.supplementary },
+      color: tonalitys.supplementary[700],
+    },
+    STATE_PENDING_TRANSACTION: {
+      icon: { type: 'regular', name: 'Circleexclamation', fill: semanticColors.warning },
+      color: READABLE_YELLOW,
+    },
+    STATE_REJECTED_TRANSACTION: {
+      icon: { type: 'regular', name: 'Circleexclamation', fill: semanticColors.error },
+      color: semanticColors.error,
+    },
+  } as const;
+  if (!kind) return null;
+  const { icon, color } = looks[kind];
+  return (
+    <View style={styles.heading} accessibilityLiveRegion="polite">
+      <Icon {...(icon as IconProps)} width={64} height={64} />
+      <Text variant="h3" bold align="center" role="heading" style={{ color }}>
+        {title}
+      </Text>
+      {Boolean(subtitle) && (
+        <Text align="center" style={{ color: neutralColors[500] }}>
+          {subtitle}
+        </Text>
+      )}
+    </View>
+  );
+}
+
+function vouchersTitle({ datosAdicionales }: PagoInfo): string {
+  const { tieneCategoria, tipoVale } = datosAdicionales.infoVales ?? {};
+  if (!tieneCategoria || !tipoVale) return 'Vales asignados';
+  return `Vales asignados ${tipoVale === 'estandar' ? '(General)' : '(Especial)'}`;
+}
+
+function detailsOf({ pagoInfo, ticketID, transaction, previous }: ResultDetailsProps): Detail[] {
+  const { outcome, informacionPago, comprobantePago, informacionPagador } = transaction;
+  const showsVouchers = previous === 'ComprarVales' && outcome.kind === 'STATE_SUCCESS_TRANSACTION';
+  const isBill = Boolean(pagoInfo.datosAdicionales.facturaSeleccionada);
+  return [
+    { title: 'Resultado de la transacción', value: outcome.word },
+    ...(showsVouchers
+      ? [{ title: vouchersTitle(pagoInfo), value: informacionPago.valesAsignados }]
+      : []),
+    { title: 'Valor', value: transaction.valor },
+    { title: 'Fecha', value: transaction.fecha },
+    { title: 'Banco de origen', value: comprobantePago.nombreBanco },
+    { title: 'Producto', value: comprobantePago.franquicia },
+    ...(isBill ? [{ title: 'Tipo de transacción', value: informacionPago.descripcionPago }] : []),
+    { title: 'Número de referencia', value: ticketID },
+    { title: 'Dirección IP', value: informacionPagador.ipAddres },
+    { title: 'Correo electrónico', value: informacionPagador.email, isExact: true },
+  ];
+}
+
+function AutomaticPayment({ hasFailed }: { hasFailed?: boolean }) {
+  return (
+    <View style={styles.band}>
+      {hasFailed ? (
+        <Text>El pago de tu factura no quedó inscrito al pago automático.</Text>
+      ) : (
+        <Text>
+          Recuerda que el <Text bold>pago de tu factura</Text> quedó inscrito a tu pago automático.
+        </Text>
+      )}
+    </View>
+  );
+}
+
+export function ResultDetails(props: ResultDetailsProps) {
+  const { outcome } = props.transaction;
+  return (
+    <View style={styles.content}>
+      <Heading {...outcome} />
+      {props.checkSelectedPagoAnticipado && (
+        <AutomaticPayment hasFailed={props.resultadoPagoAutomatico} />
+      )}
+      {detailsOf(props).map((detail) => (
+        <ItemDetail key={detail.title} {...detail} />
+      ))}
+      {outcome.kind === 'STATE_SUCCESS_TRANSACTION' && (
+        <Button
+          text="Descargar comprobante"
+          caseType="Capitalize"
+          variant="outlined"
+          onPress={props.onDownload}
+        />
+      )}
+      <Button text="Finalizar" onPress={props.onFinish} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { gap: 16, padding: 20 },
+  heading: { alignItems: 'center', gap: 12, paddingVertical: 12 },
+  band: { padding: 16, borderRadius: 8, backgroundColor: '#E4E4E4' },
+});

@@ -1,0 +1,66 @@
+import { EnvironmentConfig } from '@/core/environment';
+import { GlobalData } from '@/core/global-data';
+import { getMultipleValuesInAsyncStorage } from '@/core/stored-values';
+import { type AddressPart, pathValue } from '@/services/address';
+import { getCustomerUrlBukeala } from '@/services/appointments';
+import {
+  validacionAccesoContratoCancelado,
+  validacionContratoMora,
+  verificarPermisoVista,
+} from '@/session/access-by-day';
+import { getDataFromStorageContractInactive } from '@/session/cover';
+import { ObserverContracts } from '@/session/observer-contracts';
+import { accessManager } from '@/session/server-access';
+import { type AccessCheck, menuCheck } from '@/shell/screen/access';
+import { originOf } from '@/web-apps/addresses';
+
+const MENU_KEY = 'citasMedicas';
+
+const selected = () => ObserverContracts.contractSelected;
+
+const mayBook: AccessCheck[] = [
+  [() => accessManager(GlobalData.StringConstants.MODULE_CITAS), 'notAccess'],
+  menuCheck(MENU_KEY),
+  [validacionContratoMora, 'inMora'],
+];
+
+/** A cancelled contract that is still valid has passed the first look at the menu. */
+const isInMenu = () => verificarPermisoVista(MENU_KEY);
+
+export const appointmentsAccess: readonly AccessCheck[] = [
+  ...mayBook,
+  [async () => !(await getDataFromStorageContractInactive()), 'inActivo'],
+  [validacionAccesoContratoCancelado, 'inActivo'],
+  [isInMenu, 'notAccess'],
+];
+
+export const oldAppointmentsAccess: readonly AccessCheck[] = [
+  ...mayBook,
+  [validacionAccesoContratoCancelado, 'inActivo'],
+  [isInMenu, () => (selected().nameStateContract === 'CANCELADO' ? 'inActivo' : 'notAccess')],
+];
+
+/** How the outside party knows the member. */
+async function storedDocument(typeKey: 'tipoDocumento' | 'codTipoDocumento') {
+  const stored = await getMultipleValuesInAsyncStorage([typeKey, 'identificacion']);
+  const [type, number] = [stored[typeKey], stored.identificacion] as AddressPart[];
+  if (!number) throw new Error('There is no document');
+  return { type, number };
+}
+
+export async function readBookingAddress(): Promise<string> {
+  const { type, number } = await storedDocument('tipoDocumento');
+  const address = await getCustomerUrlBukeala({
+    tipoIdentificacion: type,
+    numeroIdentificacion: String(number),
+    codigoConvenio: selected().idProduct,
+  });
+  if (!originOf(address)) throw new Error('This is no address of a page');
+  return address;
+}
+
+export async function readOldBookingAddress(): Promise<string> {
+  const { type, number } = await storedDocument('codTipoDocumento');
+  const path = [type ?? 0, number, selected().idProduct].map((value) => pathValue(value, false));
+  return `${EnvironmentConfig.PREPRODUCCION_URL_BUKEALA}findCustomer/external/${path.join('/')}`;
+}

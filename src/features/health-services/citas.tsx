@@ -1,0 +1,63 @@
+import { useEffect } from 'react';
+import { reportFirebaseEvent } from '@/core/analytics';
+import { FIREBASE_EVENTS } from '@/core/analytics-events';
+import { EnvironmentConfig } from '@/core/environment';
+import { getValueFromAsyncStorage } from '@/core/stored-values';
+import { goToHome } from '@/shell/navigation';
+import type { AccessCheck } from '@/shell/screen/access';
+import { DataScreen } from '@/shell/screen/data-screen';
+import { PageView } from '@/shell/screen/page-view';
+import { ScreenTitle } from '@/shell/screen/screen-title';
+import { useScreenData } from '@/shell/screen/use-screen-data';
+import { showServiceError } from '@/shell/service-error';
+import { staysWith } from '@/web-apps/addresses';
+import {
+  appointmentsAccess,
+  oldAppointmentsAccess,
+  readBookingAddress,
+  readOldBookingAddress,
+} from './booking';
+
+interface BookingProps {
+  title?: string;
+  checks: readonly AccessCheck[];
+  readAddress: () => Promise<string>;
+}
+
+/** Appointments are made on the member's page of the outside party that keeps them. */
+function Booking({ title, checks, readAddress }: BookingProps) {
+  const address = useScreenData({ checks, load: readAddress, leave: goToHome });
+  return (
+    <DataScreen
+      from={address}
+      subHeader={title && <ScreenTitle title={title} />}
+      withScroll={false}
+      withPaddingBottom={false}
+    >
+      {(uri) => (
+        <PageView
+          label="Citas"
+          source={{ uri }}
+          keepsTo={staysWith(uri, EnvironmentConfig.PREPRODUCCION_URL_BUKEALA)}
+          // What the page answers with an error status is its own matter.
+          onFail={({ status }) => status === undefined && showServiceError(goToHome)}
+          phone={{ domStorageEnabled: false }}
+        />
+      )}
+    </DataScreen>
+  );
+}
+
+export function Citas() {
+  useEffect(() => {
+    getValueFromAsyncStorage('identificacion').then((document_number) =>
+      reportFirebaseEvent(FIREBASE_EVENTS.CITAS_SCREEN_OPENED, { document_number }),
+    );
+  }, []);
+  return <Booking title="Citas" checks={appointmentsAccess} readAddress={readBookingAddress} />;
+}
+
+/** Needs no service for the page's address, so it stands in for the other one. */
+export function CitasOld() {
+  return <Booking checks={oldAppointmentsAccess} readAddress={readOldBookingAddress} />;
+}

@@ -1,0 +1,102 @@
+import { reportFirebaseEvent } from '@/core/analytics';
+import { FIREBASE_EVENTS } from '@/core/analytics-events';
+import { addressConstant, GlobalData } from '@/core/global-data';
+import { getJsonParseOrValue } from '@/core/objects';
+import { openAddress } from '@/platform/links';
+import { requestServiceTicket, storedTicket } from '@/services/tickets';
+import {
+  isContractBeneficiariosSinBeneficios,
+  validacionContratoMora,
+  verificarFechaFechaFinVigencia,
+} from '@/session/access-by-day';
+import { ObserverContracts } from '@/session/observer-contracts';
+import { accessManager } from '@/session/server-access';
+import { goToHome } from '@/shell/navigation';
+import type { AccessCheck } from '@/shell/screen/access';
+import { DataScreen } from '@/shell/screen/data-screen';
+import { PageView } from '@/shell/screen/page-view';
+import { ScreenTitle } from '@/shell/screen/screen-title';
+import { useScreenData } from '@/shell/screen/use-screen-data';
+import { showServiceError } from '@/shell/service-error';
+import { staysWith } from '@/web-apps/addresses';
+import { componentPage } from '@/web-apps/component-page';
+
+const texts = () => GlobalData.StringConstants;
+
+function isInForce(): boolean {
+  const { fechaFinVigencia } = ObserverContracts.contractSelected;
+  return verificarFechaFechaFinVigencia(fechaFinVigencia) === 'ACTIVO';
+}
+
+const access: AccessCheck[] = [
+  [
+    // Here an answer that says nothing is no refusal.
+    async () => (await accessManager(texts().TELEREHABILITACION_OPTION_VALIDATE_ACCESS)) !== false,
+    'notAccess',
+  ],
+  [() => !isContractBeneficiariosSinBeneficios(), 'sinPermisos'],
+  [isInForce, 'inActivo'],
+  [validacionContratoMora, 'inMora'],
+];
+
+/** The component has a ticket of its own, which is not kept. */
+async function readTicket(): Promise<string> {
+  const session = await storedTicket();
+  if (!session) throw new Error('There is no session');
+  const { status, ticket } = await requestServiceTicket(
+    addressConstant('URL_TOKEN_ST'),
+    session,
+    `service=${texts().TELEREHABILITACION_SERVICE}`,
+  );
+  if (status !== 200 || !ticket) throw new Error('There is no ticket');
+  return ticket;
+}
+
+async function readPage(): Promise<string> {
+  const ticket = await readTicket();
+  reportFirebaseEvent(FIREBASE_EVENTS.VIEW_WEBVIEW_TELERE, {
+    description: 'Usuario ingreso al modulo de telerehabilitacion',
+  });
+  return componentPage({
+    title: texts().TELEREHABILITACION_HEAD_TITLE,
+    css: texts().TELEREHABILITACION_MICROFRONT_CSS,
+    script: texts().TELEREHABILITACION_MICROFRONT_SCRIPT,
+    element: 'telerehabilitation-microfront',
+    attributes: {
+      'st-token': ticket,
+      playground: 'false',
+      'iframe-height': texts().TELEREHABILITACION_IFRAME_HEIGHT,
+    },
+  });
+}
+
+/** The member's therapist waits outside the application. */
+function hear(message: string): void {
+  const { id, url } = Object(getJsonParseOrValue(message));
+  if (id !== 'Linking.openUrl' || !url) return;
+  openAddress(String(url)).then(goToHome, () => showServiceError());
+}
+
+export function WebViewTelerehabilitacion() {
+  const page = useScreenData({ checks: access, load: readPage, leave: goToHome });
+  const baseUrl = texts().TELEREHABILITACION_MICROFRONT_BASE_URL;
+  return (
+    <DataScreen
+      from={page}
+      subHeader={<ScreenTitle title={texts().TELEREHABILITACION_HEAD_TITLE} />}
+      isButtom
+      onPress={goToHome}
+      withScroll={false}
+      withPaddingBottom={false}
+    >
+      {(html) => (
+        <PageView
+          label={texts().TELEREHABILITACION_HEAD_TITLE}
+          source={{ html, baseUrl }}
+          keepsTo={staysWith(baseUrl)}
+          onMessage={hear}
+        />
+      )}
+    </DataScreen>
+  );
+}

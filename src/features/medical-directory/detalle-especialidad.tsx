@@ -1,0 +1,117 @@
+import { useRoute } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { GlobalData } from '@/core/global-data';
+import { getValueFromAsyncStorage } from '@/core/stored-values';
+import { Button } from '@/kit/button/button';
+import { useTheme } from '@/kit/context/quorvane-context';
+import { Icon } from '@/kit/icon/icon';
+import { TitleCase } from '@/kit/text/case-types';
+import { Text } from '@/kit/text/text';
+import { goToAppointments } from '@/shell/appointments-gate';
+import { Container } from '@/shell/container/container';
+import { HtmlText } from '@/shell/html-text';
+import { goTo, navigationRef } from '@/shell/navigation';
+import { ObserverConnection } from '@/shell/observer-connection';
+import { ScreenTitle } from '@/shell/screen/screen-title';
+import { PhoneRow } from './phone-row';
+import { type PrestadorEspecialidad, type PrestadorRecord, readPhones } from './providers';
+import { askForReport, showPlace } from './speciality-actions';
+
+/** The name of the town that the member last looked for somebody in. */
+function useChosenTown(): string | undefined {
+  const [town, setTown] = useState<string>();
+  useEffect(() => {
+    const { KEY_NAME_CIUDAD } = GlobalData.StringConstants;
+    getValueFromAsyncStorage<string>(KEY_NAME_CIUDAD).then((name) => setTown(name ?? undefined));
+  }, []);
+  return town;
+}
+
+function Fact({ title, value }: { title: string; value?: string }) {
+  return (
+    <View accessible>
+      <Text bold>{title}</Text>
+      <Text caseType="Capitalize">{value}</Text>
+    </View>
+  );
+}
+
+/** Where and how a provider gives one speciality. */
+export function DetalleEspecialidad() {
+  const { especialidad, prestador } = useRoute().params as {
+    especialidad: PrestadorEspecialidad;
+    prestador: PrestadorRecord;
+  };
+  const { primaryColors, secondaryColors } = useTheme().colors;
+  const town = useChosenTown();
+  const phones = readPhones(especialidad.telefono);
+
+  return (
+    <Container
+      subHeader={<ScreenTitle title={TitleCase(prestador.nombrePrestador)} />}
+      isButtom
+      onPress={navigationRef.goBack}
+    >
+      <View style={styles.speciality}>
+        <View accessible>
+          <Text variant="h3" bold align="center" style={{ color: primaryColors.main }}>
+            Especialidad
+          </Text>
+          <Text variant="h4" align="center" caseType="Capitalize">
+            {especialidad.nombre}
+          </Text>
+        </View>
+        <Fact title="Dirección:" value={especialidad.direccion} />
+        <Fact title="Ciudad:" value={town} />
+        {phones.length > 0 && (
+          <View style={styles.phones}>
+            <Text bold>Teléfono fijo:</Text>
+            {phones.map((phone) => (
+              <PhoneRow key={phone} phone={phone} />
+            ))}
+          </View>
+        )}
+        {prestador.observaciones && (
+          <View>
+            <View style={styles.title}>
+              <Text bold>Observaciones:</Text>
+              <Icon type="regular" name="Eye" width={16} height={16} fill={primaryColors.main} />
+            </View>
+            <HtmlText html={prestador.observaciones} />
+          </View>
+        )}
+        <Button
+          text="Ver mapa"
+          variant="outlined"
+          startIcon={<Icon type="regular" name="Lightbulb" />}
+          onPress={() => showPlace(especialidad)}
+        />
+        <Text
+          bold
+          decorationLine
+          align="center"
+          style={[styles.link, { color: secondaryColors.main }]}
+          onPress={() => askForReport(prestador, town)}
+        >
+          Reportar información errónea
+        </Text>
+        {prestador.medicoBukeala === 'SI' && (
+          <Button
+            text="Solicitar cita"
+            variant="outlined"
+            onPress={() => ObserverConnection.check() && goToAppointments(goTo)}
+          />
+        )}
+      </View>
+    </Container>
+  );
+}
+
+const styles = StyleSheet.create({
+  speciality: { gap: 20, paddingHorizontal: 20, paddingVertical: 32 },
+  phones: { gap: 8 },
+  // A link to be touched, not only read.
+  link: { paddingVertical: 12 },
+  title: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+});

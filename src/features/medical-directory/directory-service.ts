@@ -1,0 +1,67 @@
+import { GlobalData, type TextConstant } from '@/core/global-data';
+import { removeAccents } from '@/core/names';
+import { getMultipleValuesInAsyncStorage } from '@/core/stored-values';
+import type { AddressPart } from '@/services/address';
+import { obtenerServicioDirectorio } from '@/session/medical-directory';
+import { ObserverContracts } from '@/session/observer-contracts';
+import type { PrestadorRecord } from './providers';
+
+/** A town, a service or a speciality. */
+export type DirectoryOption = { cod: string; nombre: string };
+
+/** Null where the member has no wish. */
+export interface DirectorySearch {
+  codCiudad: string | null;
+  codServicio: string | null;
+  codEspecialidad: string | null;
+  nombrePrestador: string | null;
+}
+
+interface DirectoryAnswer {
+  /** 0 for found, 1 for none. */
+  codigoRespuesta?: string | number;
+  prestadores?: PrestadorRecord | PrestadorRecord[] | null;
+}
+
+/** Every question is about the selected contract's plan. */
+async function ask(service: TextConstant, wishes: Record<string, AddressPart> = {}) {
+  const { idProduct, idPlan } = ObserverContracts.contractSelected;
+  const { status, dataBody } = await obtenerServicioDirectorio(
+    { filtroCMW: 'TRUE', codEmpresa: idProduct, codPlan: idPlan, ...wishes },
+    GlobalData.StringConstants[service] ?? '',
+  );
+  if (status !== 200) throw new Error('Status code incorrect');
+  return dataBody;
+}
+
+/** A list of one arrives without its list. */
+const options = (answer: DirectoryOption | DirectoryOption[]): DirectoryOption[] =>
+  [answer]
+    .flat()
+    .filter(({ cod }) => cod != null)
+    .map(({ cod, nombre }) => ({ cod: String(cod), nombre }));
+
+export const consultarCiudades = async () => options(await ask('URL_SERVICE_DIRECTORIO_CIUDADES'));
+
+export const consultarServicios = async (town: Pick<DirectorySearch, 'codCiudad'>) =>
+  options(await ask('URL_SERVICE_DIRECTORIO_SERVICIOS', town));
+
+export const consultarEspecialidades = async (
+  service: Pick<DirectorySearch, 'codCiudad' | 'codServicio'>,
+) => options(await ask('URL_SERVICE_DIRECTORIO_ESPECIALIDADES', service));
+
+export const consultarDirectorio = (search: DirectorySearch): Promise<DirectoryAnswer> =>
+  ask('URL_SERVICE_DIRECTORIO_MEDICO', { ...search });
+
+/** The same for the member himself. This service alone knows no accents. */
+export async function consultarDirectorioPersonalizado(
+  search: DirectorySearch,
+): Promise<DirectoryAnswer> {
+  const member = await getMultipleValuesInAsyncStorage(['tipoDocumento', 'identificacion']);
+  return ask('URL_SERVICE_DIRECTORIO_MEDICO_PERSONALIZADO', {
+    ...search,
+    nombrePrestador: search.nombrePrestador && removeAccents(search.nombrePrestador),
+    tipoId: String(member.tipoDocumento),
+    numeroId: String(member.identificacion),
+  });
+}

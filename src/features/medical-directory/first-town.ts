@@ -1,0 +1,40 @@
+import { device } from '@/platform/device';
+import { withTimeLimit } from '@/services/time-limit';
+import { findPosition, type GeocodingAnswer, geocoding } from '@/session/location';
+import { ObserverContracts } from '@/session/observer-contracts';
+import type { DirectoryOption } from './directory-service';
+import { buscarCiudadUbicacion } from './town-match';
+
+const GEOCODING_MS = 8_000;
+const DEPARTMENT = 'administrative_area_level_1';
+
+/** The department that a place lies in. */
+async function getInfoDataGoogle(latitude: number, longitude: number): Promise<string | undefined> {
+  const { url, tail } = geocoding(latitude, longitude, 'address');
+  const { results }: GeocodingAnswer = await withTimeLimit(GEOCODING_MS, async ({ signal }) =>
+    (await fetch(url + tail, { signal })).json(),
+  );
+  const areas = results[0].address_components.filter(({ types }) => types.includes(DEPARTMENT));
+  return areas.at(-1)?.long_name.toUpperCase();
+}
+
+/** What the place where the member is goes by; nothing when nobody can tell. */
+export async function findPlaceName(): Promise<string | undefined> {
+  const position = findPosition();
+  // An iPhone only keeps its position for others, so nobody waits for it here.
+  if (device.platform === 'ios') return undefined;
+  const coordinates = (await position)?.coords;
+  if (!coordinates) return undefined;
+  const { latitude, longitude } = coordinates;
+  return getInfoDataGoogle(latitude, longitude).catch(() => undefined);
+}
+
+/** The town that a search begins with: the member's own, else that of his contract. */
+export function chooseFirstTown(
+  towns: readonly DirectoryOption[],
+  placeName?: string,
+): DirectoryOption {
+  const [near] = placeName ? buscarCiudadUbicacion(towns, placeName) : [];
+  const { idCiudadContrato = '', nameCiudadContrato } = ObserverContracts.contractSelected;
+  return near ?? { cod: idCiudadContrato, nombre: nameCiudadContrato?.toUpperCase() ?? '' };
+}

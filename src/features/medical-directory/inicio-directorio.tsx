@@ -1,0 +1,62 @@
+import { useEffect } from 'react';
+import { AppState } from 'react-native';
+import { GlobalData } from '@/core/global-data';
+import { setValueFromAsyncStorage } from '@/core/stored-values';
+import { device } from '@/platform/device';
+import { verificarPermisoVista } from '@/session/access-by-day';
+import { getLocation } from '@/session/location';
+import { accessManager } from '@/session/server-access';
+import { goToHome } from '@/shell/navigation';
+import type { AccessCheck } from '@/shell/screen/access';
+import { DataScreen } from '@/shell/screen/data-screen';
+import { ScreenTitle } from '@/shell/screen/screen-title';
+import { useScreenData } from '@/shell/screen/use-screen-data';
+import { consultarCiudades } from './directory-service';
+import { chooseFirstTown, findPlaceName } from './first-town';
+import { SearchForm } from './search-form';
+
+const access: AccessCheck[] = [
+  [() => accessManager(GlobalData.StringConstants.MODULE_DIRECTORIO_MEDICO), 'notAccess'],
+  [() => verificarPermisoVista('directorioMedico'), 'notAccess'],
+];
+
+async function readTowns() {
+  const [towns, placeName] = await Promise.all([consultarCiudades(), findPlaceName()]);
+  const firstTown = chooseFirstTown(towns, placeName);
+  if (firstTown.nombre) {
+    await setValueFromAsyncStorage(GlobalData.StringConstants.KEY_NAME_CIUDAD, firstTown.nombre);
+  }
+  return { towns, firstTown };
+}
+
+/** An iPhone tells its position again whenever the member comes back to the application. */
+function useFreshPosition() {
+  useEffect(() => {
+    if (device.platform !== 'ios') return;
+    const subscription = AppState.addEventListener('change', (state) => {
+      if (state === 'active') getLocation().catch(() => {});
+    });
+    return () => subscription.remove();
+  }, []);
+}
+
+/** Finds doctors and institutions. */
+export function InicioDirectorio() {
+  const found = useScreenData({ checks: access, load: readTowns, leave: goToHome });
+  useFreshPosition();
+  return (
+    <DataScreen
+      from={found}
+      subHeader={
+        <ScreenTitle
+          title="Directorio médico"
+          text="Ingresa una palabra clave, especialidad o servicio. Los resultados dependen del plan seleccionado."
+        />
+      }
+      isButtom
+      onPress={goToHome}
+    >
+      {(search) => <SearchForm {...search} />}
+    </DataScreen>
+  );
+}

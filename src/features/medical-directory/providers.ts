@@ -1,0 +1,55 @@
+/** What a provider offers in one speciality. */
+export interface PrestadorEspecialidad {
+  nombre?: string;
+  direccion?: string;
+  telefono?: string;
+}
+
+/** A doctor or an institution, under the speciality that it was found for. */
+export interface PrestadorRecord {
+  nombrePrestador: string;
+  nombreEspecialidad?: string;
+  direccion?: string;
+  /** "Tel 1: 6011234567 Tel 2: 3001234567 " */
+  telefono?: string;
+  /** Null: no number is to be shown. */
+  telefonos?: unknown;
+  /** Whether somebody counts how many days one waits for an appointment. */
+  medicionOportunidad?: string;
+  /** Those days; -1 when nobody has counted yet. */
+  oportunidad?: number | null;
+  centroMedicoPropio?: string;
+  especialidades?: PrestadorEspecialidad[];
+  /** With markup. */
+  observaciones?: string | null;
+  /** "SI": appointments can be asked for here. */
+  medicoBukeala?: string;
+}
+
+const wait = ({ medicionOportunidad, oportunidad }: PrestadorRecord) =>
+  medicionOportunidad === 'SI' && (oportunidad ?? -1) > -1 ? Number(oportunidad) : undefined;
+
+/** First those whose waiting time is known, then the company's own, then all others. */
+function rank(provider: PrestadorRecord): number {
+  if (wait(provider) !== undefined) return 0;
+  return provider.centroMedicoPropio === 'NO' ? 2 : 1;
+}
+
+/** By character codes: "Z" before "a", and "Á" after both. */
+export const compareTexts = (one = '', other = '') => Number(one > other) - Number(one < other);
+
+/** Within a group the shortest wait comes first, then the names in their order. */
+export const ordenarPrestadores = (providers: readonly PrestadorRecord[]) =>
+  [...providers].sort(
+    (one, other) =>
+      rank(one) - rank(other) ||
+      (wait(one) ?? 0) - (wait(other) ?? 0) ||
+      compareTexts(one.nombrePrestador, other.nombrePrestador),
+  );
+
+/** A number "0" stands for "don't call", whatever other numbers there are. */
+export function readPhones(text?: string | null): string[] {
+  const pieces = (text ?? '').split('Tel').slice(1);
+  const phones = pieces.map((piece) => piece.split(':')[1]?.trim()).filter(Boolean);
+  return phones.includes('0') ? [] : phones;
+}

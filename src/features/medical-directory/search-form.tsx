@@ -1,0 +1,166 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { GlobalData } from '@/core/global-data';
+import { setValueFromAsyncStorage } from '@/core/stored-values';
+import { Button } from '@/kit/button/button';
+import { Icon } from '@/kit/icon/icon';
+import { Input } from '@/kit/text-input/text-input';
+import { byRules, useFields } from '@/shell/forms/use-fields';
+import { ModalFactories } from '@/shell/modal-factories';
+import { openRadioList } from '@/shell/pickers/open-radio-list';
+import { Refusal } from '@/shell/screen/access';
+import { runTask } from '@/shell/screen/run-task';
+import {
+  consultarEspecialidades,
+  consultarServicios,
+  type DirectoryOption,
+} from './directory-service';
+import { findProviders } from './find-providers';
+import { type SearchMode, SearchModes } from './search-modes';
+
+type Choice = 'ciudad' | 'servicio' | 'especialidad';
+
+const isChosen = byRules({ required: true });
+const isName = byRules({ required: true, letters: true, minlengthText: 3 });
+const CHECKS = { nombrePrestador: (name: string) => isName(name.trim()) };
+const FINAL_CHECKS = { ...CHECKS, ciudad: isChosen, servicio: isChosen, especialidad: isChosen };
+
+const NEEDED = {
+  medico: ['ciudad', 'nombrePrestador'],
+  serv_esp: ['ciudad', 'servicio', 'especialidad'],
+} as const;
+
+const LISTS = {
+  ciudad: ['Selecciona la ciudad', 'Elige la ciudad donde quieres ser atendido', 'Aplicar'],
+  servicio: ['Servicio', 'Selecciona el servicio', 'Aceptar'],
+  especialidad: ['Especialidad', 'Selecciona una especialidad', 'Aceptar'],
+} as const;
+
+const ARROW = <Icon type="regular" name="ChevronDown" width={16} height={16} />;
+
+interface SearchFormProps {
+  towns: readonly DirectoryOption[];
+  firstTown: DirectoryOption;
+}
+
+/** Whom the member looks for, and where. */
+export function SearchForm({ towns, firstTown }: SearchFormProps) {
+  const [mode, setMode] = useState<SearchMode>('medico');
+  const [codes, setCodes] = useState({ ciudad: firstTown.cod, servicio: '', especialidad: '' });
+  const fields = useFields(
+    { ciudad: firstTown.nombre, servicio: '', especialidad: '', nombrePrestador: '' },
+    CHECKS,
+    FINAL_CHECKS,
+  );
+  const { values, clear } = fields;
+
+  /** A field that was emptied has left its code behind. */
+  const code = (name: Choice) => (values[name] && codes[name]) || null;
+  const codCiudad = code('ciudad');
+  const codServicio = code('servicio');
+
+  function openList(name: Choice, items: readonly DirectoryOption[]) {
+    if (items.length === 0) throw new Refusal(ModalFactories.noResultForSearch());
+    const [header, headerSubtitle, nameButton] = LISTS[name];
+    openRadioList({
+      header,
+      headerSubtitle,
+      nameButton,
+      items,
+      label: 'nombre',
+      value: 'cod',
+      selected: code(name) ?? undefined,
+      onSelect: ({ cod, nombre }) => {
+        setCodes((held) => ({ ...held, [name]: cod }));
+        fields.change(name, nombre);
+        if (name !== 'ciudad') return;
+        clear('servicio', 'especialidad');
+        setValueFromAsyncStorage(GlobalData.StringConstants.KEY_NAME_CIUDAD, nombre).catch(
+          () => {},
+        );
+      },
+    });
+  }
+
+  const chooseTown = () => runTask(async () => openList('ciudad', towns));
+
+  function chooseService() {
+    if (!fields.areRight(['ciudad'])) return;
+    runTask(async () => openList('servicio', await consultarServicios({ codCiudad })));
+  }
+
+  function chooseSpeciality() {
+    if (!fields.areRight(['servicio'])) return;
+    runTask(async () => {
+      // It may belong to the service that was chosen before.
+      clear('especialidad');
+      openList('especialidad', await consultarEspecialidades({ codCiudad, codServicio }));
+    });
+  }
+
+  function changeMode(next: SearchMode) {
+    if (next === 'medico') clear('servicio', 'especialidad');
+    else {
+      clear('nombrePrestador');
+      fields.change('ciudad', values.ciudad);
+    }
+    setMode(next);
+  }
+
+  function search() {
+    if (!fields.areRight(NEEDED[mode])) return;
+    runTask(() =>
+      findProviders({
+        codCiudad,
+        codServicio,
+        codEspecialidad: code('especialidad'),
+        nombrePrestador: values.nombrePrestador.trim() || null,
+      }),
+    );
+  }
+
+  return (
+    <View style={styles.form}>
+      <Input
+        {...fields.picked('ciudad')}
+        required
+        label="Ciudad"
+        endIcon={ARROW}
+        onPressContainer={chooseTown}
+      />
+      <SearchModes current={mode} onSelect={changeMode} />
+      {mode === 'medico' ? (
+        <Input
+          {...fields.typed('nombrePrestador')}
+          label="Médico o institución"
+          placeholder="Ingresa el médico o institución"
+          startIcon={<Icon type="regular" name="HospitalUser" width={18} height={18} />}
+        />
+      ) : (
+        <>
+          <Input
+            {...fields.picked('servicio')}
+            required
+            label="Servicio"
+            placeholder="Elige el servicio"
+            endIcon={ARROW}
+            onPressContainer={chooseService}
+          />
+          <Input
+            {...fields.picked('especialidad')}
+            required
+            label="Especialidad"
+            placeholder="Elige la especialidad"
+            endIcon={ARROW}
+            onPressContainer={chooseSpeciality}
+          />
+        </>
+      )}
+      <Button text="Buscar" onPress={search} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  form: { gap: 20, paddingHorizontal: 20, paddingVertical: 32 },
+});

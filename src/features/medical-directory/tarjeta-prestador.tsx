@@ -1,0 +1,58 @@
+import { StyleSheet, View } from 'react-native';
+import { Card, CardContent } from '@/kit/card/card';
+import { useTheme } from '@/kit/context/quorvane-context';
+import { IconButton } from '@/kit/icon-button/icon-button';
+import { Text } from '@/kit/text/text';
+import { goTo } from '@/shell/navigation';
+import { PhoneRow } from './phone-row';
+import { type PrestadorRecord, readPhones } from './providers';
+
+export function TarjetaPrestador({ prestador }: { prestador: PrestadorRecord }) {
+  const { primaryColors, neutralColors } = useTheme().colors;
+  const { nombrePrestador, nombreEspecialidad, direccion, telefonos, telefono } = prestador;
+  const phones = telefonos === null ? [] : readPhones(telefono);
+  return (
+    <Card>
+      <CardContent style={styles.card}>
+        <Text
+          variant="h4"
+          bold
+          role="heading"
+          caseType="Title Case"
+          style={{ color: primaryColors.main }}
+        >
+          {nombrePrestador}
+        </Text>
+        <View style={[styles.line, { backgroundColor: neutralColors[300] }]} />
+        <View style={styles.row}>
+          <Text bold caseType="Capitalize" style={styles.text}>
+            {nombreEspecialidad}
+          </Text>
+          <IconButton
+            aria-label={`Ver las especialidades de ${nombrePrestador}`}
+            type="regular"
+            name="Plus"
+            size="ExtraSmall"
+            onPress={() =>
+              goTo('detallePrestador', { prestador, especialidadSeleccionada: nombreEspecialidad })
+            }
+          />
+        </View>
+        <Text>
+          <Text bold>{'Dirección: '}</Text>
+          <Text caseType="Capitalize">{direccion}</Text>
+        </Text>
+        {phones.map((phone) => (
+          <PhoneRow key={phone} label="Teléfono:" phone={phone} />
+        ))}
+      </CardContent>
+    </Card>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { gap: 12, padding: 20 },
+  line: { height: 1 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  text: { flex: 1 },
+});

@@ -1,0 +1,68 @@
+import { useRoute } from '@react-navigation/native';
+import { StyleSheet, View } from 'react-native';
+import { FIREBASE_EVENTS } from '@/core/analytics-events';
+import { useBottomSheetStore } from '@/core/bottom-sheet-store';
+import { Button } from '@/kit/button/button';
+import { useTheme } from '@/kit/context/quorvane-context';
+import { Icon } from '@/kit/icon/icon';
+import { Text } from '@/kit/text/text';
+import { Container } from '@/shell/container/container';
+import { navigationRef } from '@/shell/navigation';
+import { ObserverConnection } from '@/shell/observer-connection';
+import { ScreenTitle } from '@/shell/screen/screen-title';
+import { MapModal } from './map-modal';
+import { reportOfficeEvent } from './office-events';
+import { lastSearch, type OfficeWithServices } from './offices';
+
+function openMap(office: OfficeWithServices): void {
+  if (!ObserverConnection.check()) return;
+  reportOfficeEvent(FIREBASE_EVENTS.VIEW_OFFICE_MAP, {
+    descripcion: 'Usuario solicitó ver mapa de oficina',
+    oficina: office.nombreOficina,
+    direccion: office.direccionOficina,
+  });
+  const { openBottomSheet, closeBottomSheet } = useBottomSheetStore.getState();
+  openBottomSheet(<MapModal office={office} onClose={closeBottomSheet} />, false);
+}
+
+/** One office: where it is, what it does, and when. */
+export function DetalleOficina() {
+  const { detalleOficina: office } = useRoute().params as { detalleOficina: OfficeWithServices };
+  const { main } = useTheme().colors.primaryColors;
+  return (
+    <Container
+      subHeader={<ScreenTitle title="Detalle de oficinas" />}
+      isButtom
+      onPress={() => navigationRef.navigate('listadoOficinas', lastSearch())}
+    >
+      <View style={styles.office}>
+        <Text variant="h3" bold role="heading" style={{ color: main }}>
+          {office.nombreOficina}
+        </Text>
+        <View accessible>
+          <Text bold>Dirección:</Text>
+          <Text>{office.direccionOficina}</Text>
+        </View>
+        <Button
+          text="Ver mapa"
+          variant="outlined"
+          startIcon={<Icon type="regular" name="Map" />}
+          onPress={() => openMap(office)}
+        />
+        <Text variant="h4" bold role="heading">
+          Servicios
+        </Text>
+        {office.services.map(({ codigoServicio, nombreServicio }) => (
+          <View key={codigoServicio} accessible>
+            <Text bold>{nombreServicio}</Text>
+            <Text>{office.HorariosOficina}</Text>
+          </View>
+        ))}
+      </View>
+    </Container>
+  );
+}
+
+const styles = StyleSheet.create({
+  office: { gap: 20, paddingHorizontal: 20, paddingVertical: 32 },
+});

@@ -1,0 +1,60 @@
+import { useRoute } from '@react-navigation/native';
+import { StyleSheet, View } from 'react-native';
+import { Card, CardContent } from '@/kit/card/card';
+import { useTheme } from '@/kit/context/quorvane-context';
+import { Text } from '@/kit/text/text';
+import { RowArrow } from '@/shell/lists/row-arrow';
+import { goToHome, navigationRef, resetStackAndNavigate } from '@/shell/navigation';
+import { DataScreen } from '@/shell/screen/data-screen';
+import { ScreenTitle } from '@/shell/screen/screen-title';
+import { useScreenData } from '@/shell/screen/use-screen-data';
+import { type OfficeSearch, type OfficeWithServices, readOffices } from './offices';
+
+/** The offices of a town. */
+export function ListadoOficinas() {
+  const search = useRoute().params as OfficeSearch;
+  const offices = useScreenData({ load: () => readOffices(search), leave: goToHome });
+  return (
+    <DataScreen
+      from={offices}
+      empty="No encontramos oficinas en esta ciudad"
+      subHeader={<ScreenTitle title="Listado de oficinas" />}
+      isButtom
+      onPress={() => resetStackAndNavigate('InicioDirectorioOficinas')}
+    >
+      {(found) => (
+        <View style={styles.list}>
+          {found.map((office) => (
+            <OfficeCard key={office.codigoOficina} office={office} />
+          ))}
+        </View>
+      )}
+    </DataScreen>
+  );
+}
+
+function OfficeCard({ office }: { office: OfficeWithServices }) {
+  const { main } = useTheme().colors.primaryColors;
+  return (
+    <Card onPress={() => navigationRef.navigate('DetalleOficina', { detalleOficina: office })}>
+      <CardContent row style={styles.card}>
+        <View style={styles.texts}>
+          <Text variant="h4" bold style={{ color: main }}>
+            {office.nombreOficina}
+          </Text>
+          <Text>
+            <Text bold>{'Dirección: '}</Text>
+            {office.direccionOficina}
+          </Text>
+        </View>
+        <RowArrow />
+      </CardContent>
+    </Card>
+  );
+}
+
+const styles = StyleSheet.create({
+  list: { gap: 16, padding: 20 },
+  card: { alignItems: 'center', gap: 12, padding: 20 },
+  texts: { flex: 1, gap: 6 },
+});

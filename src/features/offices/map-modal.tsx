@@ -1,0 +1,65 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Button } from '@/kit/button/button';
+import { WebView } from '@/platform/web-view';
+import type { Office } from '@/services/places';
+import { findPosition } from '@/session/location';
+import { useAlertStore } from '@/shell/alert-store';
+import { LoadingAnimation } from '@/shell/loading';
+import { ObserverConnection } from '@/shell/observer-connection';
+import { getMicrofrontUrl, isOurPage } from '@/web-apps/addresses';
+import { bootText } from '@/web-apps/hosts-store';
+import { sessionBootData } from '@/web-apps/session-boot';
+import { mapBootData } from './map-boot-data';
+
+const showError = () => useAlertStore.getState().showAlert({ messageId: 'error' });
+
+async function readBootData(office: Office) {
+  const [session, position] = await Promise.all([sessionBootData(), findPosition()]);
+  return bootText({ ...session, map: mapBootData(office, position?.coords) });
+}
+
+/** Our map page in the bottom sheet. */
+export function MapModal({ office, onClose }: { office: Office; onClose: () => void }) {
+  const { height } = useWindowDimensions();
+  const [boot, setBoot] = useState<string>();
+  useEffect(() => {
+    readBootData(office)
+      .then(setBoot)
+      .catch(() => {
+        onClose();
+        showError();
+      });
+  }, [office]);
+
+  return (
+    <View style={styles.sheet}>
+      <View style={[styles.map, { height: height * 0.6 }]}>
+        {boot ? (
+          <WebView
+            label="Mapa de la oficina"
+            source={{ uri: getMicrofrontUrl('map') }}
+            userAgent={boot}
+            keepsTo={isOurPage}
+            loading={<LoadingAnimation />}
+            onFail={() => ObserverConnection.isConnected && showError()}
+            phone={{
+              nestedScrollEnabled: true,
+              bounces: false,
+              showsVerticalScrollIndicator: false,
+              androidLayerType: 'hardware',
+            }}
+          />
+        ) : (
+          <LoadingAnimation />
+        )}
+      </View>
+      <Button text="Cerrar" variant="outlined" onPress={onClose} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  sheet: { gap: 16 },
+  map: { justifyContent: 'center' },
+});

@@ -1,0 +1,112 @@
+import { useRoute } from '@react-navigation/native';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { DD_MM_YYToEpoch } from '@/core/dates';
+import { GlobalData } from '@/core/global-data';
+import { Button } from '@/kit/button/button';
+import { moduleAccess, validacionAccesoContratoCancelado } from '@/session/access-by-day';
+import { useAlertStore } from '@/shell/alert-store';
+import { PersonCard } from '@/shell/lists/person-card';
+import { ModalFactories } from '@/shell/modal-factories';
+import { goToHome, navigationRef, resetStackAndNavigate } from '@/shell/navigation';
+import type { AccessCheck } from '@/shell/screen/access';
+import { DataScreen } from '@/shell/screen/data-screen';
+import { runTask } from '@/shell/screen/run-task';
+import { ScreenTitle } from '@/shell/screen/screen-title';
+import { useScreenData } from '@/shell/screen/use-screen-data';
+import { keyOf, readTravellers, type Traveller } from '../travellers';
+import { useChosen } from '../use-chosen';
+import { activate } from './activate';
+import type { ActivationFormParams } from './order';
+import { RequirementsNote } from './requirements-note';
+import { chooseStartDay } from './start-day';
+
+/** The form has asked everything else. */
+const access: AccessCheck[] = [
+  [
+    () => validacionAccesoContratoCancelado(),
+    () => ModalFactories.userContractDiscontinued({ onPressClose: goToHome }),
+  ],
+  [() => moduleAccess('SEGUROS'), 'notAccess'],
+];
+
+const goToForm = () => navigationRef.navigate('activateInsurance');
+
+/** Who travels, and from which day on each of them. */
+export function ListaBeneficiariosActivateInsurance() {
+  const { trip } = useRoute().params as { trip: ActivationFormParams };
+  const travellers = useScreenData({ checks: access, load: readTravellers, leave: goToForm });
+  const { TITLE_ACTIVAR_SEGURO_BENEFICIARIOS, SUBTITLE_ACTIVAR_SEGURO_BENEFICIARIOS } =
+    GlobalData.StringConstants;
+  return (
+    <DataScreen
+      from={travellers}
+      empty="Sin datos"
+      subHeader={
+        <ScreenTitle
+          title={TITLE_ACTIVAR_SEGURO_BENEFICIARIOS}
+          text={SUBTITLE_ACTIVAR_SEGURO_BENEFICIARIOS}
+        />
+      }
+      isButtom
+      onPress={goToForm}
+    >
+      {(people) => <TravellerList people={people} trip={trip} />}
+    </DataScreen>
+  );
+}
+
+interface TravellerListProps {
+  people: readonly Traveller[];
+  trip: ActivationFormParams;
+}
+
+function TravellerList({ people, trip }: TravellerListProps) {
+  const { chosen, isChosen, toggle } = useChosen(people);
+  const [ownStarts, setOwnStarts] = useState<Record<string, string>>({});
+  const startOf = (person: Traveller) => ownStarts[keyOf(person)] ?? trip.fechaInicioVigencia;
+
+  const changeStart = (person: Traveller) =>
+    chooseStartDay('Editar Fecha', DD_MM_YYToEpoch(startOf(person)), (day) => {
+      setOwnStarts((held) => ({ ...held, [keyOf(person)]: day }));
+      useAlertStore.getState().showAlert({ messageId: 'actualizacionExito' });
+    });
+
+  const accept = () =>
+    runTask(() =>
+      activate(
+        chosen.map((person) => ({ person, start: startOf(person) })),
+        trip,
+        () => resetStackAndNavigate('activateInsurance'),
+      ),
+    );
+
+  return (
+    <View style={styles.list}>
+      <RequirementsNote />
+      {people.map((person) => (
+        <PersonCard
+          key={keyOf(person)}
+          person={person}
+          withCheckBox
+          checked={isChosen(person)}
+          onPressCheckbox={() => toggle(person)}
+          hasDate
+          date={startOf(person)}
+          textButtton="Editar fecha"
+          enableDate={isChosen(person)}
+          onPressButton={() => changeStart(person)}
+        />
+      ))}
+      <View style={styles.buttons}>
+        <Button text="cancelar" variant="outlined" onPress={goToHome} />
+        <Button text="Activar" disabled={chosen.length === 0} onPress={accept} />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  list: { gap: 16, padding: 20 },
+  buttons: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-evenly', gap: 12 },
+});

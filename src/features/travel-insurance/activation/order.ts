@@ -1,0 +1,113 @@
+import { readDate } from '@/core/dates';
+import { GlobalData } from '@/core/global-data';
+import {
+  type ActivateBodyRequest,
+  activateTravelInsurance,
+  getActivationState,
+  type InsurerAnswer,
+} from '@/services/travel-insurance';
+import {
+  type CoverPerson,
+  getDataFilterContact,
+  getDataPersonCoverage,
+} from '@/session/cover-person';
+import { ObserverContracts } from '@/session/observer-contracts';
+import type { ContractBeneficiary } from '@/session/records';
+import { Refusal } from '@/shell/screen/access';
+import { isHolder } from '../travellers';
+import { alreadyActivated } from './notices';
+
+/** What the form asks about the journey; days are "DD-MM-YYYY". */
+export interface ActivationFormParams {
+  fechaInicioVigencia: string;
+  nombreContactoEmergencia: string;
+  telefonoContactoEmergencia: string;
+  correoContactoEmergencia: string;
+}
+
+/** Who travels, and from which day on. */
+export interface Journey {
+  person: ContractBeneficiary;
+  start: string;
+}
+
+const recordOf = (person: ContractBeneficiary) =>
+  getDataPersonCoverage({
+    tipoIdentificacion: person.tipoidentificacionbeneficiario,
+    numIdentificacion: person.numidentificacionbeneficiario,
+  });
+
+const mailOf = async (record?: CoverPerson) =>
+  (await getDataFilterContact(record?.telecom ?? [])).correo?.value;
+
+/** The member's own, or that of the contract's holder. */
+async function contactMail(): Promise<string | undefined> {
+  const own = await mailOf(await getDataPersonCoverage());
+  if (own) return own;
+  const holder = ObserverContracts.contractSelected.informacionBeneficiarios?.findLast(isHolder);
+  return holder && mailOf(await recordOf(holder));
+}
+
+/** Contracts write "SURNAME_SURNAME,NAME_NAME", any of which may be missing. */
+export function parseNameLastName(text: string): { names: string; lastNames: string } {
+  const [names = '', lastNames = ''] = text.replaceAll('_', ' ').split(',').reverse();
+  return { names, lastNames };
+}
+
+async function insuredPerson({ person, start }: Journey) {
+  const birthDate = readDate((await recordOf(person))?.birthDate);
+  // An insurance without it might not hold when it is needed.
+  if (!birthDate) throw new Error('Falta la fecha de nacimiento');
+  const { names, lastNames } = parseNameLastName(person.nombreBeneficiario);
+  return {
+    tipoIdentificacion: person.tipoidentificacionbeneficiario,
+    numeroIdentificacion: person.numidentificacionbeneficiario,
+    nombres: names,
+    apellidos: lastNames,
+    fechaNacimiento: birthDate.format('DD-MM-YYYY'),
+    fechaInicioViaje: start,
+  };
+}
+
+async function generateActivateBodyRequest(
+  journeys: readonly Journey[],
+  { fechaInicioVigencia: _, ...emergency }: ActivationFormParams,
+): Promise<ActivateBodyRequest> {
+  const shared = {
+    identificador: ObserverContracts.contractSelected.idProduct,
+    correo: (await contactMail()) || emergency.correoContactoEmergencia,
+  };
+  const people = await Promise.all(journeys.map(insuredPerson));
+  const [main, ...adicionales] = people.map((person) => ({ ...person, ...shared }));
+  return { ...main, ...emergency, canal: 'APP', adicionales };
+}
+
+async function ask<Body>(
+  service: (body: Body, onResult: (answer: InsurerAnswer) => void) => Promise<void>,
+  body: Body,
+): Promise<InsurerAnswer> {
+  const answers: InsurerAnswer[] = [];
+  await service(body, (answer) => {
+    answers.push(answer);
+  });
+  return answers[0];
+}
+
+/** Orders the insurance. The confirmation's number is the proof that it holds. */
+export async function orderInsurance(
+  journeys: readonly Journey[],
+  trip: ActivationFormParams,
+): Promise<{ voucher: string; countries?: string }> {
+  const body = await generateActivateBodyRequest(journeys, trip);
+  const order = await ask(activateTravelInsurance, body);
+  if (order.api_status !== 200) {
+    const isSecond = order.api_data?.error === GlobalData.StringConstants.MSG_TEXT_RESPONSE;
+    throw isSecond ? new Refusal(alreadyActivated()) : new Error('La aseguradora no aceptó');
+  }
+  // The insurer knows an order by the person at its head, who need not be the member.
+  const { tipoIdentificacion, numeroIdentificacion } = body;
+  const state = await ask(getActivationState, { tipoIdentificacion, numeroIdentificacion });
+  const voucher = state.api_status === 200 && state.api_data.voucher;
+  if (!voucher) throw new Error('La activación no tiene número');
+  return { voucher, countries: order.api_data.paisesOfac };
+}

@@ -1,0 +1,123 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { GlobalData } from '@/core/global-data';
+import { Button } from '@/kit/button/button';
+import { Icon } from '@/kit/icon/icon';
+import type { RegularIcons } from '@/kit/icon/icon-names';
+import { Text } from '@/kit/text/text';
+import { Input } from '@/kit/text-input/text-input';
+import { byRules, useFields } from '@/shell/forms/use-fields';
+import { HtmlText } from '@/shell/html-text';
+import { goToHome, navigationRef } from '@/shell/navigation';
+import { ObserverConnection } from '@/shell/observer-connection';
+import { runTask } from '@/shell/screen/run-task';
+import { findTravellers } from '../travellers';
+import { activate } from './activate';
+import type { ActivationFormParams } from './order';
+import { RequirementsNote } from './requirements-note';
+import { chooseStartDay, today } from './start-day';
+
+const EMPTY = { nameUser: '', phoneUser: '', emailUser: '' };
+
+const CHECKS = {
+  nameUser: byRules({ required: true, letters: true, maxlength: 50 }),
+  phoneUser: byRules({ onlynumbers: true, maxlength: 50, required: true }),
+  emailUser: byRules({ required: true, maxlength: 50, email: true }),
+};
+
+type Contact = keyof typeof CHECKS;
+
+const CONTACT = Object.keys(CHECKS) as Contact[];
+
+const icon = (name: RegularIcons) => <Icon type="regular" name={name} width={16} height={16} />;
+
+/** When the journey begins, and whom to call when something happens. */
+export function TripForm({ isAlone }: { isAlone: boolean }) {
+  const { values, clear, areRight, typed } = useFields(EMPTY, CHECKS);
+  const [start, setStart] = useState(today);
+  const [isReady, setReady] = useState(false);
+
+  /** The button follows the field that was typed in last; the press looks at all of them. */
+  function field(name: Contact, next?: Contact) {
+    const props = typed(name, next);
+    const onChangeText = (text: string) => {
+      props.onChangeText(text);
+      setReady(!CHECKS[name](text));
+    };
+    return { ...props, onChangeText, required: true };
+  }
+
+  function startAnew() {
+    clear(...CONTACT);
+    setReady(false);
+  }
+
+  function accept() {
+    if (!ObserverConnection.check() || !areRight(CONTACT)) return;
+    const trip: ActivationFormParams = {
+      fechaInicioVigencia: start,
+      nombreContactoEmergencia: values.nameUser,
+      telefonoContactoEmergencia: values.phoneUser,
+      correoContactoEmergencia: values.emailUser,
+    };
+    runTask(async () => {
+      const [person, ...others] = await findTravellers();
+      if (person && others.length === 0) await activate([{ person, start }], trip, startAnew);
+      else navigationRef.navigate('listaBeneficiariosActivateInsurance', { trip });
+    });
+  }
+
+  return (
+    <View style={styles.form}>
+      {isAlone && <RequirementsNote />}
+      <Text variant="h3" bold role="heading">
+        Detalles del viaje
+      </Text>
+      <Text>Ingresa los siguientes datos.</Text>
+      <Input
+        variant="outlined"
+        required
+        editable={false}
+        label="Fecha inicio"
+        placeholder="Seleccione una fecha"
+        value={start}
+        endIcon={icon('Calendar')}
+        onPressContainer={() => chooseStartDay('Selecciona la fecha', Date.now(), setStart)}
+      />
+      <HtmlText html={GlobalData.StringConstants.MSG_HTML_SEGURO_VIAJE} />
+      <Text variant="h3" bold role="heading">
+        Contacto
+      </Text>
+      <Text>Ingresa los siguientes datos</Text>
+      <Input
+        {...field('nameUser', 'phoneUser')}
+        label="Nombres y apellidos"
+        placeholder="Escribe los nombres"
+        endIcon={icon('User')}
+      />
+      <Input
+        {...field('phoneUser', 'emailUser')}
+        label="Teléfono"
+        placeholder="Ingresa el teléfono"
+        inputMode="numeric"
+        endIcon={icon('Phone')}
+      />
+      <Input
+        {...field('emailUser')}
+        label="Correo electrónico"
+        placeholder="Correo electrónico"
+        inputMode="email"
+        endIcon={icon('Envelope')}
+      />
+      <View style={styles.buttons}>
+        {isAlone && <Button text="cancelar" variant="outlined" onPress={goToHome} />}
+        <Button text={isAlone ? 'Activar' : 'Continuar'} disabled={!isReady} onPress={accept} />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  form: { gap: 16, padding: 20 },
+  buttons: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-evenly', gap: 12 },
+});

@@ -1,0 +1,39 @@
+import { generarCertificadoSeguro } from '@/services/travel-insurance';
+import { ObserverContracts } from '@/session/observer-contracts';
+import type { FileToSave } from '@/shell/files/file-store';
+import type { Traveller } from './travellers';
+
+export const LANGUAGES = ['spanish', 'english'] as const;
+export type Language = (typeof LANGUAGES)[number];
+
+async function certificateOf(person: Traveller, language: Language): Promise<FileToSave> {
+  const { idPlan, idProduct } = ObserverContracts.contractSelected;
+  const { dataBody } = await generarCertificadoSeguro({
+    typeDocument: person.tipoidentificacionbeneficiario,
+    numDocument: person.numidentificacionbeneficiario,
+    codPlan: idPlan,
+    codProduct: idProduct,
+    language,
+  });
+  if (!Array.isArray(dataBody?.data)) throw new Error('No se generó el certificado');
+  return {
+    file: dataBody.data[0]?.respBody?.contenido ?? '',
+    type: 'Base64',
+    fileName: `Certificado-Bm-${person.numidentificacionbeneficiario}-${language}.pdf`,
+  };
+}
+
+/** One person's languages one after the other, all people at once; in the order of the list. */
+export async function makeCertificates(
+  people: readonly Traveller[],
+  languages: readonly Language[],
+): Promise<FileToSave[]> {
+  const files = await Promise.all(
+    people.map(async (person) => {
+      const own: FileToSave[] = [];
+      for (const language of languages) own.push(await certificateOf(person, language));
+      return own;
+    }),
+  );
+  return files.flat();
+}

@@ -1,0 +1,47 @@
+import { AsignarBase64, MapearIdentificacionUsuarios } from '@/core/beneficiaries';
+import { validateDueDate } from '@/session/access-by-instant';
+import { ObserverContracts } from '@/session/observer-contracts';
+import { consultarFotosUsuario } from '@/session/portraits';
+import type { ContractBeneficiary } from '@/session/records';
+import { storedPerson } from '@/session/signed-in-person';
+import { Refusal } from '@/shell/screen/access';
+
+/** One of the contract's people who may travel under its cover. */
+export type Traveller = ContractBeneficiary & { urlPhoto?: string };
+
+export const keyOf = (person: ContractBeneficiary) =>
+  `${person.tipoidentificacionbeneficiario} ${person.numidentificacionbeneficiario}`;
+
+export const isHolder = ({ tipoUsuario }: ContractBeneficiary) =>
+  tipoUsuario.toUpperCase() === 'TITULAR';
+
+/** Who has left the contract stays covered until his last day. */
+const isCovered = (person: ContractBeneficiary) =>
+  ['ACTIVO', 'RETIRADO'].includes(person.estadoBeneficiarioContrato) &&
+  validateDueDate(person.fechaInicioVigencia, person.fechaFinVigencia);
+
+const seesOnlyHimself = ({ codigoTipoUsuario, tipoUsuario }: ContractBeneficiary) =>
+  codigoTipoUsuario === '1' || tipoUsuario === 'BENEFICIARIO';
+
+/** For whom the member may act, the holder first. */
+export async function findTravellers(): Promise<ContractBeneficiary[]> {
+  const { informacionBeneficiarios: people = [] } = ObserverContracts.contractSelected;
+  const persona = await storedPerson();
+  if (!persona) throw new Error('Faltan datos de la persona');
+  const own = String(persona.datosBasicosGenericos.numIdentificacion);
+  const member = people.find((person) => String(person.numidentificacionbeneficiario) === own);
+  return (member && seesOnlyHimself(member) ? [member] : people)
+    .filter(isCovered)
+    .sort((one, other) => Number(isHolder(other)) - Number(isHolder(one)));
+}
+
+/** The same with their portraits, for the lists to choose from. */
+export async function readTravellers(): Promise<Traveller[]> {
+  if (!ObserverContracts.contractSelected.informacionBeneficiarios?.length) {
+    throw new Refusal('notAccess');
+  }
+  const people = await findTravellers();
+  if (people.length === 0) return [];
+  const { data } = await consultarFotosUsuario(MapearIdentificacionUsuarios(people));
+  return AsignarBase64(data, people);
+}

@@ -1,0 +1,106 @@
+import { useRoute } from '@react-navigation/native';
+import { useEffect, useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { GlobalData } from '@/core/global-data';
+import { Button } from '@/kit/button/button';
+import { Icon } from '@/kit/icon/icon';
+import { Text } from '@/kit/text/text';
+import { Input } from '@/kit/text-input/text-input';
+import { guardarCertificacionFallida } from '@/services/travel-insurance';
+import { getDataFilterContact } from '@/session/cover-person';
+import { queryPatientContactInformation } from '@/session/patients';
+import { hasBankPlan } from '@/session/plan-access';
+import { memberDocument } from '@/session/signed-in-person';
+import { Container } from '@/shell/container/container';
+import { byRules, useFields } from '@/shell/forms/use-fields';
+import { LayoutActions } from '@/shell/layout-actions';
+import { ModalFactories } from '@/shell/modal-factories';
+import { goTo, resetStackAndNavigate } from '@/shell/navigation';
+import { ObserverConnection } from '@/shell/observer-connection';
+import { runTask } from '@/shell/screen/run-task';
+
+const CHECKS = { mail: byRules({ required: true, maxlength: 50, email: true }) };
+
+interface FailedCertificate {
+  mail?: string;
+  /** Whose certificate it is; the member's own without these two. */
+  tipodoc?: string;
+  numdoc?: string;
+}
+
+async function readMail(): Promise<string | undefined> {
+  const { data } = await queryPatientContactInformation();
+  return (await getDataFilterContact(data.telecom)).correo?.value;
+}
+
+function changeContactData(): void {
+  if (hasBankPlan()) LayoutActions.notifyModal(ModalFactories.updatingDataOnlyInBank());
+  else goTo('EditarContacto', { back: 'certificateTravelInsurance' });
+}
+
+/** Has a travel certificate that could not be made on the phone sent by mail. Pages lead here. */
+export function UpdateCertificateTravelInsurance() {
+  const { mail = '', tipodoc, numdoc }: FailedCertificate = useRoute().params ?? {};
+  const { values, change, areRight, typed } = useFields({ mail: String(mail) }, CHECKS);
+  const hasTyped = useRef(false);
+  const field = typed('mail');
+
+  useEffect(() => {
+    readMail().then(
+      (known) => {
+        if (known && !hasTyped.current) change('mail', known);
+      },
+      () => {},
+    );
+  }, []);
+
+  function send() {
+    if (!ObserverConnection.check() || !areRight(['mail'])) return;
+    runTask(async () => {
+      const own = await memberDocument();
+      const { PARAM_NUMERO_REINTENTOS, MSG_CERTIFICADO_ENVIAR_EMAIL_BODY } =
+        GlobalData.StringConstants;
+      await guardarCertificacionFallida({
+        recipient: values.mail,
+        attemps: PARAM_NUMERO_REINTENTOS,
+        arrayRecipient: [
+          tipodoc && numdoc ? `${tipodoc}${numdoc}` : own.documentType + own.documentNumber,
+        ],
+      });
+      const text = MSG_CERTIFICADO_ENVIAR_EMAIL_BODY.replace('{$}', () => values.mail);
+      const onPressClose = () => resetStackAndNavigate('indexMyInsurance');
+      await LayoutActions.notifyModal(ModalFactories.sendCertidficateEmail(text, { onPressClose }));
+    });
+  }
+
+  return (
+    <Container>
+      <View style={styles.form}>
+        <Text align="center">
+          Lo sentimos, no fue posible generar tu certificado de forma automática, será enviado al
+          correo
+        </Text>
+        <Input
+          {...field}
+          required
+          label="Correo electrónico"
+          inputMode="email"
+          endIcon={<Icon type="regular" name="User" width={16} height={16} />}
+          onChangeText={(text) => {
+            hasTyped.current = true;
+            field.onChangeText(text);
+          }}
+        />
+        <Button text="Enviar" onPress={send} />
+        <Button
+          text="Actualizar Datos"
+          variant="text"
+          startIcon={<Icon type="regular" name="Pen" width={16} height={16} />}
+          onPress={changeContactData}
+        />
+      </View>
+    </Container>
+  );
+}
+
+const styles = StyleSheet.create({ form: { gap: 20, padding: 20, paddingTop: 40 } });

@@ -1,0 +1,52 @@
+import { StyleSheet, View } from 'react-native';
+import { GlobalData } from '@/core/global-data';
+import { PayCardsImages } from '@/core/pictures';
+import { Card, CardContent } from '@/kit/card/card';
+import { Image } from '@/kit/image/image';
+import { Radio, type RadioProps } from '@/kit/radio/radio';
+import { Text } from '@/kit/text/text';
+
+interface PaySummaryProps {
+  /** Its last four digits. */
+  cardNumber: string;
+  /** The brand. */
+  entitie: string;
+  /** What the radio stands for in its group: the card's id, as two cards may end alike. */
+  isChecked: string;
+  textCheckox?: string;
+  onPressPreferred?: RadioProps<string>['onPress'];
+}
+
+const mask = (brand: string) =>
+  brand === 'AMERICAN EXPRESS' ? '**** ****** * ' : '**** **** **** ';
+
+/** A saved card, and whether it is the one that pays first. */
+export function PaySummary(props: PaySummaryProps) {
+  const { cardNumber, entitie, isChecked, textCheckox, onPressPreferred } = props;
+  const picture = PayCardsImages(entitie);
+  return (
+    <Card>
+      <CardContent style={paySummaryStyles.content}>
+        <View
+          accessible
+          aria-label={`${entitie} terminada en ${cardNumber}`}
+          style={paySummaryStyles.card}
+        >
+          {picture && <Image src={picture} alt="" style={paySummaryStyles.picture} />}
+          <Text bold>{mask(entitie) + cardNumber}</Text>
+        </View>
+        <Radio
+          label={textCheckox ?? GlobalData.StringConstants.MSG_CARD_DEFAULT}
+          value={isChecked}
+          onPress={onPressPreferred}
+        />
+      </CardContent>
+    </Card>
+  );
+}
+
+export const paySummaryStyles = StyleSheet.create({
+  content: { gap: 8, padding: 16 },
+  card: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 15 },
+  picture: { width: 47, height: 47, resizeMode: 'contain' },
+});

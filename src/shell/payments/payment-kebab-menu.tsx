@@ -1,0 +1,107 @@
+import { useRef, useState } from 'react';
+import { Modal, Pressable, StyleSheet, View } from 'react-native';
+import type { IconName, IconTypes } from '@/kit/icon/icon-names';
+import { IconButton } from '@/kit/icon-button/icon-button';
+import { Text } from '@/kit/text/text';
+
+interface MenuOption {
+  text: string;
+  onPress: () => void;
+  endIcon?: { name: IconName; type: IconTypes; action: () => void };
+}
+
+interface PaymentKebabMenuProps {
+  /** Empty entries are skipped. */
+  options: readonly (MenuOption | false | null | undefined)[];
+}
+
+/** A second sheet can't open before the menu has gone. */
+const CLOSING_MS = 100;
+
+/** What can be done with one plan that a card pays. */
+export function PaymentKebabMenu({ options }: PaymentKebabMenuProps) {
+  const anchor = useRef<View>(null);
+  const [top, setTop] = useState<number>();
+  const close = () => setTop(undefined);
+
+  const open = () =>
+    anchor.current?.measureInWindow((_x, y, _width, height) => setTop(y + height + 5));
+
+  function choose(action: () => void) {
+    close();
+    setTimeout(action, CLOSING_MS);
+  }
+
+  return (
+    <View ref={anchor} collapsable={false}>
+      <IconButton
+        aria-label="Opciones"
+        aria-expanded={top !== undefined}
+        type="regular"
+        name="Ellipsisvertical"
+        variant="outlined"
+        size="ExtraSmall"
+        style={styles.button}
+        onPress={open}
+      />
+      <Modal
+        transparent
+        animationType="fade"
+        visible={top !== undefined}
+        onRequestClose={close}
+        statusBarTranslucent
+      >
+        <Pressable
+          aria-label="Cerrar opciones"
+          role="button"
+          style={styles.layer}
+          onPress={close}
+        />
+        <View role="menu" style={[styles.panel, { top }]}>
+          {options.map(
+            (option) =>
+              option && (
+                <View key={option.text} style={styles.option}>
+                  <Pressable
+                    role="menuitem"
+                    style={styles.text}
+                    onPress={() => choose(option.onPress)}
+                  >
+                    <Text>{option.text}</Text>
+                  </Pressable>
+                  {option.endIcon && (
+                    <IconButton
+                      aria-label={`Más sobre ${option.text}`}
+                      type={option.endIcon.type}
+                      name={option.endIcon.name}
+                      size="ExtraSmall"
+                      onPress={option.endIcon.action}
+                    />
+                  )}
+                </View>
+              ),
+          )}
+        </View>
+      </Modal>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  button: { width: 40, height: 40, borderWidth: 1, alignItems: 'center', justifyContent: 'center' },
+  layer: StyleSheet.absoluteFill,
+  panel: {
+    position: 'absolute',
+    right: 40,
+    maxWidth: 280,
+    paddingVertical: 8,
+    borderRadius: 8,
+    backgroundColor: '#FFFFFF',
+    elevation: 5,
+    shadowColor: '#000000',
+    shadowOpacity: 0.25,
+    shadowRadius: 4,
+  },
+  option: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: 16, gap: 8 },
+  text: { flexGrow: 1, flexShrink: 1, minHeight: 44, justifyContent: 'center' },
+});
