@@ -1,5 +1,5 @@
 import { expect, test } from '@playwright/test';
-import { openRoute, resetSandbox, signIn } from './member';
+import { enter, openLogin, openRoute, PASSWORD, publicPage, resetSandbox, signIn } from './member';
 
 test.beforeEach(resetSandbox);
 
@@ -21,4 +21,33 @@ test('a member changes his portrait, and the header shows it', async ({ page }) 
   await expect(page.getByText('Actualización exitosa')).toBeVisible();
   const portrait = page.getByRole('button', { name: 'Tu perfil' }).locator('img');
   await expect(portrait).toHaveAttribute('src', `data:image/jpg;base64,${ORANGE_DOT}`);
+});
+
+test('a member changes his password, and later deletes his account', async ({ page }) => {
+  const press = (name: string) => page.getByRole('button', { name, exact: true }).click();
+
+  await signIn(page, '10100001', 'Elena');
+  await openRoute(page, 'MisDatos');
+  await press('Editar contraseña');
+  await page.getByLabel('Contraseña actual').fill(PASSWORD);
+  await page.getByLabel('Nueva contraseña').fill('Otra.Clave.2027');
+  await page.getByLabel('Confirmar contraseña').fill('Otra.Clave.2027');
+  await press('Guardar');
+  await expect(page.getByText('Cambio exitoso')).toBeVisible();
+  await press('Cerrar');
+
+  await press('Eliminar cuenta');
+  await press('Continuar');
+  await page.getByRole('combobox', { name: 'Motivo' }).click();
+  await page.getByRole('menuitem', { name: 'No uso la aplicación' }).click();
+  await press('Eliminar');
+  await expect(page.getByText('Cuenta elimina')).toBeVisible();
+  await press('Aceptar');
+
+  await expect(publicPage(page).getByRole('button', { name: 'Comenzar' })).toBeVisible();
+  await openLogin(page);
+  await enter(page, '10100001', 'Otra.Clave.2027');
+  await expect(publicPage(page).getByText('402')).toBeVisible();
+  const stored = await page.evaluate(() => JSON.stringify(localStorage));
+  expect(stored).not.toMatch(/elena/i);
 });

@@ -26,9 +26,12 @@ export const navigateStackPrivate = {
     require('@/features/authorisations/request/solicitud-datos-basicos').SolicitudDatosBasicos,
   ServiciosAutorizaciones: () =>
     require('@/features/authorisations/consultation/servicios').Servicios,
-  ServiciosCambiarAutorizaciones: pending,
-  FormAuthorization: pending,
-  DataContact: pending,
+  ServiciosCambiarAutorizaciones: () =>
+    require('@/features/authorisations/change/servicios-cambiar-autorizaciones')
+      .ServiciosCambiarAutorizaciones,
+  FormAuthorization: () =>
+    require('@/features/authorisations/change/form-authorization').FormAuthorization,
+  DataContact: () => require('@/features/authorisations/change/data-contact').DataContact,
   detalleAutorizacion: () =>
     require('@/features/authorisations/consultation/detalle-autorizacion').DetalleAutorizacion,
   InicioDirectorioOficinas: () =>

@@ -1,6 +1,6 @@
 import { Base64 } from '@/core/base64';
 import { EnvironmentConfig } from '@/core/environment';
-import { addressConstant, GlobalData } from '@/core/global-data';
+import { addressConstant, GlobalData, type TextConstant } from '@/core/global-data';
 import { setValueFromAsyncStorage } from '@/core/stored-values';
 import { attachFile } from '@/platform/files';
 import { callService, checkedService } from './call-service';
@@ -31,12 +31,17 @@ export function postToLink(link: string) {
   return { ...OUTSIDE, method: 'POST', url: origin, tail: pathname + search } as const;
 }
 
-/** Attachments and invoices have an account each. */
-export function fileServerCredentials(account: '' | '_CONSULTAR_FACTURA') {
-  const user = addressConstant(`HEADER_MTF_USER_PAYLOAD_ID${account}`);
-  const password = addressConstant(`HEADER_MTF_PASSWORD_PAYLOAD_ID${account}`);
-  return { Authorization: `Basic ${Base64.btoa(`${user}:${password}`)}` };
+/** Each kind of form has an account of its own, which the remote lists bring. */
+export function basicCredentials(user: TextConstant, password: TextConstant) {
+  const account = `${addressConstant(user)}:${addressConstant(password)}`;
+  return { Authorization: `Basic ${Base64.btoa(account)}` };
 }
+
+export const fileServerCredentials = (account: '' | '_CONSULTAR_FACTURA') =>
+  basicCredentials(
+    `HEADER_MTF_USER_PAYLOAD_ID${account}`,
+    `HEADER_MTF_PASSWORD_PAYLOAD_ID${account}`,
+  );
 
 export const attachmentCredentials = () => fileServerCredentials('');
 

@@ -1,4 +1,3 @@
-import { useRoute } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { GlobalData } from '@/core/global-data';
@@ -14,6 +13,7 @@ import { HtmlText } from '@/shell/html-text';
 import { goTo, navigationRef } from '@/shell/navigation';
 import { ObserverConnection } from '@/shell/observer-connection';
 import { ScreenTitle } from '@/shell/screen/screen-title';
+import { withParams } from '@/shell/screen/with-params';
 import { PhoneRow } from './phone-row';
 import { type PrestadorEspecialidad, type PrestadorRecord, readPhones } from './providers';
 import { askForReport, showPlace } from './speciality-actions';
@@ -37,12 +37,15 @@ function Fact({ title, value }: { title: string; value?: string }) {
   );
 }
 
+interface SpecialityParams {
+  especialidad: PrestadorEspecialidad;
+  prestador: PrestadorRecord;
+}
+
 /** Where and how a provider gives one speciality. */
-export function DetalleEspecialidad() {
-  const { especialidad, prestador } = useRoute().params as {
-    especialidad: PrestadorEspecialidad;
-    prestador: PrestadorRecord;
-  };
+export const DetalleEspecialidad = withParams('especialidad', 'InicioDirectorio', Speciality);
+
+function Speciality({ especialidad, prestador }: SpecialityParams) {
   const { primaryColors, secondaryColors } = useTheme().colors;
   const town = useChosenTown();
   const phones = readPhones(especialidad.telefono);

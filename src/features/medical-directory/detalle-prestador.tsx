@@ -1,4 +1,3 @@
-import { useRoute } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { Card, CardContent } from '@/kit/card/card';
 import { useTheme } from '@/kit/context/quorvane-context';
@@ -8,6 +7,7 @@ import { Container } from '@/shell/container/container';
 import { RowArrow } from '@/shell/lists/row-arrow';
 import { goTo, navigationRef } from '@/shell/navigation';
 import { ScreenTitle } from '@/shell/screen/screen-title';
+import { withParams } from '@/shell/screen/with-params';
 import { compareTexts, type PrestadorRecord } from './providers';
 
 interface ProviderParams {
@@ -25,8 +25,9 @@ function specialitiesInOrder({ prestador, especialidadSeleccionada }: ProviderPa
 }
 
 /** What a provider offers. */
-export function DetallePrestador() {
-  const params = useRoute().params as ProviderParams;
+export const DetallePrestador = withParams('prestador', 'InicioDirectorio', Provider);
+
+function Provider(params: ProviderParams) {
   const { prestador } = params;
   const { main } = useTheme().colors.primaryColors;
   return (

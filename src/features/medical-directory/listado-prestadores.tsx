@@ -1,17 +1,18 @@
-import { useRoute } from '@react-navigation/native';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { Container } from '@/shell/container/container';
 import { Pager } from '@/shell/lists/pager';
 import { navigationRef } from '@/shell/navigation';
 import { ScreenTitle } from '@/shell/screen/screen-title';
+import { withParams } from '@/shell/screen/with-params';
 import type { PrestadorRecord } from './providers';
 import { TarjetaPrestador } from './tarjeta-prestador';
 
 const PER_PAGE = 10;
 
 /** Whom a search has found. */
-export function ListadoPrestadores() {
-  const { prestadores } = useRoute().params as { prestadores: PrestadorRecord[] };
+export const ListadoPrestadores = withParams('prestadores', 'InicioDirectorio', ProviderList);
+
+function ProviderList({ prestadores }: { prestadores: PrestadorRecord[] }) {
   return (
     <Container
       subHeader={
@@ -29,13 +30,12 @@ export function ListadoPrestadores() {
         numItems={PER_PAGE}
         renderPagination={prestadores.length > PER_PAGE}
         renderItem={({ item }) => <TarjetaPrestador prestador={item} />}
-        ItemSeparatorComponent={Gap}
-        ListHeaderComponent={Gap}
+        contentContainerStyle={styles.list}
       />
     </Container>
   );
 }
 
-const Gap = () => <View style={styles.gap} />;
-
-const styles = StyleSheet.create({ gap: { height: 16 } });
+const styles = StyleSheet.create({
+  list: { gap: 16, paddingHorizontal: 20, paddingTop: 32 },
+});

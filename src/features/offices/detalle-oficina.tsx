@@ -1,4 +1,3 @@
-import { useRoute } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { FIREBASE_EVENTS } from '@/core/analytics-events';
 import { useBottomSheetStore } from '@/core/bottom-sheet-store';
@@ -10,6 +9,7 @@ import { Container } from '@/shell/container/container';
 import { navigationRef } from '@/shell/navigation';
 import { ObserverConnection } from '@/shell/observer-connection';
 import { ScreenTitle } from '@/shell/screen/screen-title';
+import { withParams } from '@/shell/screen/with-params';
 import { MapModal } from './map-modal';
 import { reportOfficeEvent } from './office-events';
 import { lastSearch, type OfficeWithServices } from './offices';
@@ -26,8 +26,13 @@ function openMap(office: OfficeWithServices): void {
 }
 
 /** One office: where it is, what it does, and when. */
-export function DetalleOficina() {
-  const { detalleOficina: office } = useRoute().params as { detalleOficina: OfficeWithServices };
+export const DetalleOficina = withParams(
+  'detalleOficina',
+  'InicioDirectorioOficinas',
+  OfficeDetail,
+);
+
+function OfficeDetail({ detalleOficina: office }: { detalleOficina: OfficeWithServices }) {
   const { main } = useTheme().colors.primaryColors;
   return (
     <Container

@@ -1,4 +1,3 @@
-import { useRoute } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { Card, CardContent } from '@/kit/card/card';
 import { useTheme } from '@/kit/context/quorvane-context';
@@ -8,11 +7,13 @@ import { goToHome, navigationRef, resetStackAndNavigate } from '@/shell/navigati
 import { DataScreen } from '@/shell/screen/data-screen';
 import { ScreenTitle } from '@/shell/screen/screen-title';
 import { useScreenData } from '@/shell/screen/use-screen-data';
+import { withParams } from '@/shell/screen/with-params';
 import { type OfficeSearch, type OfficeWithServices, readOffices } from './offices';
 
 /** The offices of a town. */
-export function ListadoOficinas() {
-  const search = useRoute().params as OfficeSearch;
+export const ListadoOficinas = withParams('municipality', 'InicioDirectorioOficinas', OfficeList);
+
+function OfficeList(search: OfficeSearch) {
   const offices = useScreenData({ load: () => readOffices(search), leave: goToHome });
   return (
     <DataScreen

@@ -6,7 +6,7 @@ test('wheels and presses choose a time, and every choice is reported', () => {
   render(<TimePicker hour="05" onChange={({ stringHour }) => onChange(stringHour)} />);
 
   const scroll = (row: RegExp, y: number) =>
-    fireEvent(screen.getByRole('radio', { name: row }), 'momentumScrollEnd', {
+    fireEvent(screen.getByRole('radio', { name: row }), 'scroll', {
       nativeEvent: { contentOffset: { y } },
     });
   scroll(/Minutos 00/, 150);

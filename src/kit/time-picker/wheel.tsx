@@ -1,16 +1,22 @@
+import { useRef } from 'react';
 import {
   type NativeScrollEvent,
   type NativeSyntheticEvent,
+  Platform,
   Pressable,
   ScrollView,
   StyleSheet,
   View,
+  type ViewStyle,
 } from 'react-native';
 import { useTheme } from '../context/quorvane-context';
 import { Text } from '../text/text';
 
 const ROW = 70;
 export const BAND_COLOR = 'rgba(228, 240, 250, 0.4)';
+
+/** A browser snaps by styles that phones don't know. */
+const snaps = (style: object) => (Platform.OS === 'web' ? (style as ViewStyle) : undefined);
 
 type WheelProps = {
   name: string;
@@ -19,26 +25,34 @@ type WheelProps = {
   onSelect: (value: string) => void;
 };
 
-/** A column of values that stops with one of them in its middle. */
+/** A column of values; the one in its middle is selected. */
 export function Wheel({ name, values, selected, onSelect }: WheelProps) {
   const { primaryColors } = useTheme().colors;
+  const view = useRef<ScrollView>(null);
 
-  const settle = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+  const turnTo = (value: string) =>
+    view.current?.scrollTo({ y: Math.max(values.indexOf(value), 0) * ROW, animated: false });
+
+  const follow = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
     const value = values[Math.round(nativeEvent.contentOffset.y / ROW)];
-    if (value) onSelect(value);
+    if (value && value !== selected) onSelect(value);
   };
 
   return (
     <View style={styles.wheel}>
+      <View style={styles.band} />
       <ScrollView
+        ref={view}
         nestedScrollEnabled
         showsVerticalScrollIndicator={false}
         bounces={false}
         overScrollMode="never"
         snapToInterval={ROW}
         decelerationRate="fast"
-        onScrollEndDrag={settle}
-        onMomentumScrollEnd={settle}
+        scrollEventThrottle={16}
+        onScroll={follow}
+        onContentSizeChange={() => turnTo(selected)}
+        style={snaps({ scrollSnapType: 'y mandatory' })}
         contentContainerStyle={styles.content}
       >
         {values.map((value) => (
@@ -47,16 +61,22 @@ export function Wheel({ name, values, selected, onSelect }: WheelProps) {
             role="radio"
             aria-label={`${name} ${value}`}
             aria-checked={value === selected}
-            onPress={() => onSelect(value)}
-            style={styles.row}
+            onPress={() => {
+              onSelect(value);
+              turnTo(value);
+            }}
+            style={[styles.row, snaps({ scrollSnapAlign: 'center' })]}
           >
-            <Text variant="h2" style={{ color: primaryColors.main }}>
+            <Text
+              variant={value === selected ? 'h2' : 'h3'}
+              bold={value === selected}
+              style={{ color: primaryColors.main }}
+            >
               {value}
             </Text>
           </Pressable>
         ))}
       </ScrollView>
-      <View style={styles.band} />
     </View>
   );
 }
@@ -71,6 +91,5 @@ const styles = StyleSheet.create({
     width: '100%',
     height: 35,
     backgroundColor: BAND_COLOR,
-    pointerEvents: 'none',
   },
 });

@@ -2,13 +2,13 @@ import { type RefObject, useRef, useState } from 'react';
 import type { TextInput } from 'react-native';
 import { type ValidationRules, Validator } from '@/core/validator';
 
-/** What is wrong with a value; nothing when it is right. */
-type FieldCheck = (value: string) => string | null;
+/** What is wrong with a value, beside the form's others; nothing when it is right. */
+type FieldCheck = (value: string, form: Record<string, string>) => string | null;
 type FieldChecks<Name extends string> = Partial<Record<Name, FieldCheck>>;
 
 export const byRules =
-  (rules: ValidationRules): FieldCheck =>
-  (value) =>
+  (rules: ValidationRules) =>
+  (value: string): string | null =>
     Validator.validate(value, rules).errorMessage;
 
 /**
@@ -27,7 +27,7 @@ export function useFields<Name extends string>(
 
   function change(name: Name, value: string) {
     setValues((held) => ({ ...held, [name]: value }));
-    setErrors((held) => ({ ...held, [name]: checks[name]?.(value) }));
+    setErrors((held) => ({ ...held, [name]: checks[name]?.(value, values) }));
   }
 
   /** Empties fields without a word about it. */
@@ -39,7 +39,7 @@ export function useFields<Name extends string>(
 
   /** Leads the member to the first of these fields that is wrong. */
   function areRight(names: readonly Name[]): boolean {
-    const found = names.map((name) => [name, finalChecks[name]?.(values[name])] as const);
+    const found = names.map((name) => [name, finalChecks[name]?.(values[name], values)] as const);
     setErrors((held) => ({ ...held, ...Object.fromEntries(found) }));
     const wrong = found.find(([, error]) => error);
     if (wrong) focus(wrong[0]);

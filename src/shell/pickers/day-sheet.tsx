@@ -4,11 +4,13 @@ import { useBottomSheetStore } from '@/core/bottom-sheet-store';
 import { Button } from '@/kit/button/button';
 import { Calendar } from '@/kit/calendar/calendar';
 import { ModalActions } from '@/kit/modal/modal-actions';
+import { Text } from '@/kit/text/text';
 import { SheetTitle } from '../sheet-title';
 
 /** All times are epoch milliseconds. */
 interface DaySheetProps {
   title: string;
+  text?: string;
   /** The day that is marked at first. Without it nothing is accepted before the member marks one. */
   initialDate?: number;
   minDate?: number;
@@ -16,7 +18,7 @@ interface DaySheetProps {
   onAccept: (midnight: number) => void;
 }
 
-function DaySheet({ title, initialDate, minDate, maxDate, onAccept }: DaySheetProps) {
+function DaySheet({ title, text, initialDate, minDate, maxDate, onAccept }: DaySheetProps) {
   const [day, setDay] = useState(initialDate);
   const close = useBottomSheetStore.getState().closeBottomSheet;
 
@@ -28,6 +30,7 @@ function DaySheet({ title, initialDate, minDate, maxDate, onAccept }: DaySheetPr
   return (
     <View style={styles.sheet}>
       <SheetTitle title={title} />
+      {text && <Text align="center">{text}</Text>}
       <Calendar
         initialDate={initialDate}
         minDate={minDate}

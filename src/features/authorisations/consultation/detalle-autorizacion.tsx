@@ -8,9 +8,9 @@ import { IconButton } from '@/kit/icon-button/icon-button';
 import { Text } from '@/kit/text/text';
 import { Container } from '@/shell/container/container';
 import { Pager } from '@/shell/lists/pager';
+import { useFrameScroll } from '@/shell/lists/use-frame-scroll';
 import { navigationRef } from '@/shell/navigation';
 import { PatientTitle, usePatientParams } from '../patient';
-import { useFrameScroll } from '../use-frame-scroll';
 import { ChangeLink, Field, isExpired, StateChip, shownDay, Validity } from './authorization-parts';
 import { type AuthorizationCardData, stateLabel } from './service-groups';
 

@@ -10,13 +10,13 @@ import { Text } from '@/kit/text/text';
 import { Input } from '@/kit/text-input/text-input';
 import { accessManager } from '@/session/server-access';
 import { Pager } from '@/shell/lists/pager';
+import { useFrameScroll } from '@/shell/lists/use-frame-scroll';
 import { goToHome } from '@/shell/navigation';
 import { DataScreen } from '@/shell/screen/data-screen';
 import { useScreenData } from '@/shell/screen/use-screen-data';
 import { useMicroFront } from '@/web-apps/hosts-store';
 import { DateRangeFilter } from '../date-range-filter';
 import { choosePatient, openAuthorisations, PatientTitle, usePatientParams } from '../patient';
-import { useFrameScroll } from '../use-frame-scroll';
 import { AuthorizationsConsultationFilter } from './authorizations-consultation-filter';
 import { type AuthorizationRequestEntry, loadAuthorizations } from './consultation-service';
 import { ServiceCard } from './service-card';
@@ -98,7 +98,7 @@ function ServiceList({ all, scroll }: ServiceListProps) {
           />
           <Text>{GlobalData.StringConstants.TEXT_INFO_BUSCAR}</Text>
           <SearchField onSearch={findAuthorization} />
-          {(filter.stateAuth || filter.initialDate) && (
+          {Boolean(filter.stateAuth || filter.initialDate) && (
             <DateRangeFilter
               stateAuth={filter.stateAuth}
               dateStart={filter.initialDate}

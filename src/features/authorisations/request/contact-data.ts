@@ -1,5 +1,5 @@
 import { storedPerson } from '@/session/signed-in-person';
-import { byRules } from '../use-fields';
+import { byRules } from '@/shell/forms/use-fields';
 
 /** How the answer reaches the member and, for medicines, where they are sent. */
 export interface ContactData {

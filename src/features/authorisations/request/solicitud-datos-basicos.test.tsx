@@ -109,11 +109,11 @@ test.each([
 });
 
 test.each([
-  ['radicacion', { do: 'status', status: 500, times: 1 }],
-  ['radicacion', { do: 'body', json: { radicacion: {} }, times: 1 }],
-])('a failed filing costs the member nothing: he sends it again', async (match, fault) => {
+  ['refused', { do: 'status', status: 500 }],
+  ['answered without a number', { do: 'body', json: { radicacion: {} } }],
+])('a filing that is %s costs the member nothing: he sends it again', async (_, fault) => {
   await open();
-  await steer({ rule: { match, ...fault } });
+  await steer({ rule: { match: 'radicacion', times: 1, ...fault } });
   type('Número fijo', '6010000000');
   await press('Enviar');
   await shows('Algo salió mal');

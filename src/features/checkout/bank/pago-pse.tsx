@@ -1,6 +1,6 @@
 import { useRoute } from '@react-navigation/native';
 import { useRef } from 'react';
-import { StyleSheet } from 'react-native';
+import { useWindowDimensions } from 'react-native';
 import { useTextScale } from '@/kit/text/text-scale';
 import { WebView } from '@/platform/web-view';
 import type { CheckoutRouteParams } from '@/services/payment-context';
@@ -11,11 +11,12 @@ import { useScreenData } from '@/shell/screen/use-screen-data';
 import { PAGE_COVER } from '@/shell/web-page';
 import { CheckoutTitle } from '../checkout-title';
 import { originOf } from '../flow';
+import { useCoupledScroll } from './coupled-scroll';
 import { beginTransfer, forgetTransfer, isReturnAddress, returnedTransaction } from './transfer';
 
 const STEPS = ['Resumen', 'Datos', 'Pago', 'Confirmacion'].map((label) => ({ label }));
-/** Keeps the page's foot above the tab bar, which grows with the letters. */
-const FOOT = 65;
+/** What the header and the tab bar leave of the screen is the bank's; they grow with the letters. */
+const FRAME = 150;
 
 /** Banks also call their own applications; the system opens those. */
 const isWebAddress = (url: string) => /^(https?|about|data|blob):/i.test(url);
@@ -24,7 +25,8 @@ const isWebAddress = (url: string) => /^(https?|about|data|blob):/i.test(url);
 export function PagoPse() {
   const params = useRoute().params as CheckoutRouteParams & { previous?: string };
   const { pagoInfo, previous = '' } = params;
-  const foot = FOOT * useTextScale();
+  const height = useWindowDimensions().height - FRAME * useTextScale();
+  const scroll = useCoupledScroll();
   const hasEnded = useRef(false);
 
   /** What the member has entered stands there again. */
@@ -69,14 +71,13 @@ export function PagoPse() {
       subHeader={<CheckoutTitle title={pagoInfo.datosAdicionales.title} steps={STEPS} step={3} />}
       isButtom
       onPress={goToHome}
-      withScroll={false}
-      withPaddingBottom={false}
+      {...scroll.ofScreen}
     >
       {({ bankPage }) => (
         <WebView
           label="Página de tu banco"
           source={{ uri: bankPage }}
-          style={[styles.page, { marginBottom: foot }]}
+          style={{ flexGrow: 0, flexShrink: 0, flexBasis: height, marginTop: 20 }}
           loading={PAGE_COVER}
           keepsTo={isWebAddress}
           onAddressChange={(url) => {
@@ -84,11 +85,9 @@ export function PagoPse() {
           }}
           // A bank's page may work and still answer with an odd status.
           onFail={({ status }) => status === undefined && pageFailed()}
-          phone={{ bounces: false, keyboardDisplayRequiresUserAction: false }}
+          phone={{ bounces: false, keyboardDisplayRequiresUserAction: false, ...scroll.ofPage }}
         />
       )}
     </DataScreen>
   );
 }
-
-const styles = StyleSheet.create({ page: { marginTop: 20 } });

@@ -23,7 +23,7 @@ interface ResultDetailsProps {
 const READABLE_YELLOW = '#7A5600';
 
 function Heading({ kind, title, subtitle }: Outcome) {
-  const { tonalitys, primaryColors, semanticColors, neutralColors } = useTheme().colors;
+  const { tonalitys, primaryColors, semanticColors } = useTheme().colors;
   const looks = {
     STATE_SUCCESS_TRANSACTION: {
       icon: { type: 'solid', name: 'Circlecheck', fill: primaryColors.supplementary },
@@ -46,11 +46,7 @@ function Heading({ kind, title, subtitle }: Outcome) {
       <Text variant="h3" bold align="center" role="heading" style={{ color }}>
         {title}
       </Text>
-      {Boolean(subtitle) && (
-        <Text align="center" style={{ color: neutralColors[500] }}>
-          {subtitle}
-        </Text>
-      )}
+      {Boolean(subtitle) && <Text align="center">{subtitle}</Text>}
     </View>
   );
 }

@@ -49,7 +49,7 @@ export function AttachmentPanel({ files, isReadOnly, errorText, ...on }: Attachm
   return (
     <View style={styles.panel}>
       {files.map((file) => (
-        <View key={file.uri} style={styles.row}>
+        <View key={file.uri} style={[styles.row, styles.file]}>
           <Text bold style={styles.grow}>
             {shownName(file)}
           </Text>
@@ -99,5 +99,6 @@ export function AttachmentPanel({ files, isReadOnly, errorText, ...on }: Attachm
 const styles = StyleSheet.create({
   panel: { gap: 16 },
   row: { flexDirection: 'row', alignItems: 'flex-start', gap: 12 },
+  file: { alignItems: 'center' },
   grow: { flex: 1 },
 });

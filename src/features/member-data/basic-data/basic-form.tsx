@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { epochTo_DD_MM_YYYY2, readDate } from '@/core/dates';
 import { Button } from '@/kit/button/button';
 import { Icon } from '@/kit/icon/icon';
 import { Radio } from '@/kit/radio/radio';
@@ -8,11 +9,11 @@ import { Text } from '@/kit/text/text';
 import { Input } from '@/kit/text-input/text-input';
 import type { PickedFile } from '@/shell/file-picker/picked-file';
 import { byRules, useFields } from '@/shell/forms/use-fields';
+import { openDaySheet } from '@/shell/pickers/day-sheet';
 import { openRadioList } from '@/shell/pickers/open-radio-list';
 import { runTask } from '@/shell/screen/run-task';
 import { AttachmentPanel } from './attachment-panel';
 import { type BasicFields, readDocumentTypes } from './basic-data';
-import { BirthDateField } from './birth-date-field';
 
 const NAME = byRules({ required: true, maxlength: 50, letters: true });
 const SECOND_NAME = byRules({ maxlength: 50, lettersNotRequired: true });
@@ -73,6 +74,14 @@ export function BasicForm({ initial, isReadOnly, onCancel, onSave, onPicking }: 
       }),
     );
 
+  const chooseBirthDate = () =>
+    openDaySheet({
+      title: 'Selecciona la fecha de nacimiento',
+      initialDate: readDate(values.fechaNacimiento)?.valueOf(),
+      maxDate: Date.now(),
+      onAccept: (midnight) => change('fechaNacimiento', epochTo_DD_MM_YYYY2(midnight)),
+    });
+
   function save() {
     setTried(true);
     if (areRight(CHECKED) && files.length > 0) onSave(values, files);
@@ -96,10 +105,12 @@ export function BasicForm({ initial, isReadOnly, onCancel, onSave, onPicking }: 
           label={label}
         />
       ))}
-      <BirthDateField
-        value={values.fechaNacimiento}
-        isReadOnly={isReadOnly}
-        onChange={(day) => change('fechaNacimiento', day)}
+      <Input
+        {...picked('fechaNacimiento')}
+        required
+        label="Fecha de nacimiento"
+        endIcon={<Icon type="regular" name="Calendar" width={16} height={16} />}
+        onPressContainer={isReadOnly ? undefined : chooseBirthDate}
       />
       <View>
         <Text bold>Género</Text>

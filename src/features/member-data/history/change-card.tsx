@@ -38,9 +38,7 @@ function Value({ icon, text }: { icon: RegularIcons; text: string }) {
   return (
     <View style={styles.value}>
       <Icon type="regular" name={icon} width={16} height={16} />
-      <Text numberOfLines={1} style={styles.text}>
-        {text}
-      </Text>
+      <Text style={styles.text}>{text}</Text>
     </View>
   );
 }

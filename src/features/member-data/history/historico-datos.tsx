@@ -4,6 +4,7 @@ import { reportFirebaseEvent } from '@/core/analytics';
 import { FIREBASE_EVENTS } from '@/core/analytics-events';
 import { Text } from '@/kit/text/text';
 import { Pager } from '@/shell/lists/pager';
+import { useFrameScroll } from '@/shell/lists/use-frame-scroll';
 import { ModalFactories } from '@/shell/modal-factories';
 import { goTo, navigationRef } from '@/shell/navigation';
 import { Refusal } from '@/shell/screen/access';
@@ -41,11 +42,9 @@ export function HistoricoDatos() {
     throw new Refusal(ModalFactories.noUpdatesPersonalData({ onPressClose }));
   }
 
-  const changes = useScreenData({
-    checks: historicoDatosAccess,
-    load,
-    leave: () => navigationRef.navigate('Microfront'),
-  });
+  const changes = useScreenData({ checks: historicoDatosAccess, load });
+
+  const scroll = useFrameScroll();
 
   return (
     <DataScreen
@@ -54,10 +53,11 @@ export function HistoricoDatos() {
       subHeader={<ScreenTitle title="Histórico" />}
       isButtom
       onPress={navigationRef.goBack}
-      withScroll={false}
+      {...scroll.frame}
     >
       {(found) => (
         <Pager
+          {...scroll.list}
           data={found}
           numItems={PER_PAGE}
           renderPagination={found.length > PER_PAGE}

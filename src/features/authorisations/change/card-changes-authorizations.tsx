@@ -1,0 +1,105 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { reportFirebaseEvent } from '@/core/analytics';
+import { FIREBASE_EVENTS } from '@/core/analytics-events';
+import { convertFirstUpperAndLowerCase } from '@/core/names';
+import { Button } from '@/kit/button/button';
+import { Card, CardContent } from '@/kit/card/card';
+import { useTheme } from '@/kit/context/quorvane-context';
+import { Icon } from '@/kit/icon/icon';
+import type { RegularIcons } from '@/kit/icon/icon-names';
+import { IconButton } from '@/kit/icon-button/icon-button';
+import { Text } from '@/kit/text/text';
+import { goTo } from '@/shell/navigation';
+import { Field, shownDay } from '../consultation/authorization-parts';
+import { type ChangeTitle, useChangeParams } from './change-screen';
+import {
+  type ChangeableAuthorization,
+  isForMedicines,
+  isStillValid,
+  namesOf,
+  numberOf,
+} from './changeable-authorizations';
+
+interface CardProps {
+  authorization: ChangeableAuthorization;
+  isFirst: boolean;
+  onExtend: () => void;
+}
+
+export function CardChangesAuthorizations({ authorization, isFirst, onExtend }: CardProps) {
+  const [isOpen, setOpen] = useState(isFirst);
+  const number = numberOf(authorization);
+  return (
+    <Card style={styles.card}>
+      <CardContent style={styles.content}>
+        <View style={styles.row}>
+          <Field label="Solicitud" value={`No. ${number}`} />
+          <IconButton
+            aria-label={`Detalles de la solicitud ${number}`}
+            aria-expanded={isOpen}
+            type="regular"
+            name={isOpen ? 'ChevronUp' : 'ChevronDown'}
+            size="ExtraSmall"
+            onPress={() => setOpen(!isOpen)}
+          />
+        </View>
+        <Field label="Fecha de solicitud" value={shownDay(authorization.occurrence.start)} />
+        <Field label="Fecha de vigencia" value={shownDay(authorization.occurrence.end)} />
+        {isOpen && <Details authorization={authorization} onExtend={onExtend} />}
+      </CardContent>
+    </Card>
+  );
+}
+
+function Details({ authorization, onExtend }: Omit<CardProps, 'isFirst'>) {
+  const { userSel, totalAceptados } = useChangeParams();
+  const isMedicine = isForMedicines(authorization);
+  const isValid = isStillValid(authorization);
+  const number = numberOf(authorization);
+
+  function openForm(title: ChangeTitle) {
+    reportFirebaseEvent(
+      title === 'Otro cambio'
+        ? FIREBASE_EVENTS.OTHER_CHANGE_CHANGE_AUTHORIZACION
+        : FIREBASE_EVENTS.CHANGE_OFFICIAL_CHANGE_AUTHORIZACION,
+      { numero_autorizacion: number },
+    );
+    goTo('FormAuthorization', { userSel, totalAceptados, title, dataAuthorization: authorization });
+  }
+
+  const actions: [text: string, icon: RegularIcons, isOffered: boolean, run: () => void][] = [
+    ['Ampliar vigencia', 'Calendar', !isMedicine && authorization.isSuitableRenewal, onExtend],
+    ['Cambiar prestador', 'Building', !isMedicine && isValid, () => openForm('Cambio Prestador')],
+    ['Otro cambio', 'Rotate', isMedicine || isValid, () => openForm('Otro cambio')],
+  ];
+
+  return (
+    <>
+      <View style={[styles.line, { backgroundColor: useTheme().colors.neutralColors[300] }]} />
+      <Text bold>Servicios o medicamentos asociados a la autorización</Text>
+      <Text>{namesOf(authorization).map(convertFirstUpperAndLowerCase).join('\n')}</Text>
+      {actions.map(
+        ([text, icon, isOffered, run]) =>
+          isOffered && (
+            <Button
+              key={text}
+              text={text}
+              aria-label={`${text} de la solicitud ${number}`}
+              variant="outlined"
+              caseType="noChange"
+              startIcon={<Icon type="regular" name={icon} width={16} height={16} />}
+              onPress={run}
+            />
+          ),
+      )}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { marginVertical: 8 },
+  content: { gap: 12, padding: 20 },
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 8 },
+  line: { height: 1 },
+});

@@ -1,0 +1,69 @@
+import { reportFirebaseEvent } from '@/core/analytics';
+import { FIREBASE_EVENTS } from '@/core/analytics-events';
+import { crearPdfAutorizaciones } from '@/services/authorisation-changes';
+import { ObserverContracts } from '@/session/observer-contracts';
+import type { UserSel } from '../patient';
+import { ulvexCaseRequest } from './back-office-case';
+import { reasonCode, timeLimitOf } from './change-priority';
+import type { ChangeParams } from './change-screen';
+import { isForMedicines, numberOf } from './changeable-authorizations';
+import {
+  fileMftAuthorizations,
+  playMftLoadAuthorizations,
+  submitMftAuthorizations,
+} from './file-transfer';
+
+export interface ContactData {
+  cellPhone: string;
+  phone: string;
+  email: string;
+}
+
+export interface Change extends ChangeParams {
+  userSel: UserSel;
+  contact: ContactData;
+}
+
+/** The change as a PDF, sent ahead of the case that it belongs to. */
+async function sendDocument(change: Change): Promise<void> {
+  const { userSel, title, dataAuthorization, dataForm, contact } = change;
+  const form = await crearPdfAutorizaciones({
+    dataUser: {
+      typeDocument: userSel.documentType,
+      numDocument: String(userSel.documentNumber),
+      numContract: ObserverContracts.contractSelected.numContrato,
+    },
+    dataRequest: {
+      idAuthorization: numberOf(dataAuthorization),
+      typeAuthorization: isForMedicines(dataAuthorization) ? 1 : 2,
+      reasonChange: title,
+      descReasonChange: dataForm.reason,
+      attentionLocation: dataForm.attention || ' ',
+      cityProvideService: dataForm.branch?.venueDesc ?? '',
+      phone: contact.phone,
+      mobile: contact.cellPhone,
+      email: contact.email,
+      statusAppoinment: true,
+      dateAppoinment: dataForm.date,
+    },
+  });
+  if (!form) throw new Error('The change could not be written down');
+  await playMftLoadAuthorizations();
+  await fileMftAuthorizations(form);
+}
+
+async function createApplicationUlvex(change: Change) {
+  const reason = await reasonCode(change);
+  const timeLimit = await timeLimitOf(reason);
+  const { data } = await submitMftAuthorizations(await ulvexCaseRequest(change, reason, timeLimit));
+  const [number] = data.message.split(';');
+  return { number, timeLimit };
+}
+
+/** Nothing is filed before the last step, so a member can send a failed change once more. */
+export async function fileChange(change: Change) {
+  await sendDocument(change);
+  const filed = await createApplicationUlvex(change);
+  reportFirebaseEvent(FIREBASE_EVENTS.CHANGE_AUTHORIZATION_SUCCESS);
+  return filed;
+}

@@ -1,0 +1,176 @@
+import dayjs from 'dayjs';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { reportFirebaseEvent } from '@/core/analytics';
+import { FIREBASE_EVENTS } from '@/core/analytics-events';
+import { epochTo_DD_MM_YYYY2, readDate } from '@/core/dates';
+import { Button } from '@/kit/button/button';
+import { Checkbox } from '@/kit/checkbox/checkbox';
+import { CheckboxGroup } from '@/kit/checkbox/checkbox-group';
+import { Icon } from '@/kit/icon/icon';
+import type { RegularIcons } from '@/kit/icon/icon-names';
+import { useTextScale } from '@/kit/text/text-scale';
+import { Input } from '@/kit/text-input/text-input';
+import { useFields } from '@/shell/forms/use-fields';
+import { ObserverConnection } from '@/shell/observer-connection';
+import { openDaySheet } from '@/shell/pickers/day-sheet';
+import { openRadioList } from '@/shell/pickers/open-radio-list';
+import {
+  type Branch,
+  CHANGE_CHECKS,
+  type ChangeField,
+  type ChangeFormData,
+  MOST_LETTERS,
+} from './change-form-data';
+import type { ChangeTitle } from './change-screen';
+import { type ChangeableAuthorization, isForMedicines } from './changeable-authorizations';
+import { openHourSheet } from './hour-sheet';
+
+const NO_VALUES = { reason: '', attention: '', city: '', date: '', hour: '' };
+
+/** What is asked for each kind of change, in the order of the form. */
+const FIELDS: Record<ChangeTitle | 'medicines', ChangeField[]> = {
+  'Cambio Prestador': ['reason', 'attention', 'city', 'date', 'hour'],
+  'Otro cambio': ['reason', 'date', 'city'],
+  medicines: ['reason'],
+};
+
+/** Leaves each label on one line. */
+const NARROWEST_FIELD = 230;
+
+const icon = (name: RegularIcons) => <Icon type="regular" name={name} width={16} height={16} />;
+
+interface ChangeFormProps {
+  title: ChangeTitle;
+  authorization: ChangeableAuthorization;
+  branches: readonly Branch[];
+  onContinue: (form: ChangeFormData) => void;
+}
+
+export function ChangeForm({ title, authorization, branches, onContinue }: ChangeFormProps) {
+  const { values, change, areRight, picked, typed } = useFields(NO_VALUES, CHANGE_CHECKS);
+  const [branch, setBranch] = useState<Branch>();
+  const [hasAppointment, setAppointment] = useState(true);
+  const fieldStyle = [styles.field, { flexBasis: NARROWEST_FIELD * useTextScale() }];
+
+  const isForServices = !isForMedicines(authorization);
+  const asked = FIELDS[isForServices ? title : 'medicines'].filter(
+    (name) => hasAppointment || (name !== 'date' && name !== 'hour'),
+  );
+  const asks = (name: ChangeField) => asked.includes(name);
+
+  const chooseBranch = () =>
+    openRadioList({
+      header: 'Selecciona la ciudad',
+      headerSubtitle: 'Elige la ciudad donde quieres ser atendido',
+      items: branches,
+      label: 'venueDesc',
+      value: 'venueId',
+      nameButton: 'Aplicar',
+      onSelect: (chosen) => {
+        setBranch(chosen);
+        change('city', chosen.venueDesc);
+      },
+    });
+
+  const chooseDate = () =>
+    openDaySheet({
+      title: 'Fecha',
+      text: 'Elije la fecha en la que programó la cita',
+      initialDate: readDate(values.date)?.valueOf(),
+      minDate: dayjs().startOf('day').valueOf(),
+      onAccept: (midnight) => change('date', epochTo_DD_MM_YYYY2(midnight)),
+    });
+
+  const chooseHour = () =>
+    openHourSheet({ value: values.hour, onAccept: (hour) => change('hour', hour) });
+
+  function continueChange() {
+    if (!ObserverConnection.check() || !areRight(asked)) return;
+    reportFirebaseEvent(FIREBASE_EVENTS.FORM_VALIDATION_SUCCESS);
+    onContinue({
+      reason: values.reason,
+      attention: values.attention,
+      // The capital answers for medicines.
+      branch: branch ?? branches.findLast(({ venueDesc }) => venueDesc.includes('BOGOTA')),
+      // What the box has hidden does not count.
+      date: asks('date') ? values.date : '',
+      hour: asks('hour') ? values.hour : '',
+    });
+  }
+
+  const city = (
+    <Input
+      {...picked('city')}
+      required
+      label="Ciudad donde se prestará el servicio"
+      placeholder="Selecciona la ciudad"
+      endIcon={icon('ChevronDown')}
+      onPressContainer={chooseBranch}
+    />
+  );
+
+  return (
+    <View style={styles.form}>
+      <Input
+        {...typed('reason', asks('attention') ? 'attention' : undefined)}
+        required
+        label="Motivo cambio autorización"
+        placeholder="Ingresa el motivo del cambio"
+        helperText={`Máximo ${MOST_LETTERS} caracteres`}
+        maxLength={MOST_LETTERS}
+      />
+      {asks('attention') && (
+        <>
+          <Input
+            {...typed('attention')}
+            required
+            label="¿Dónde desea ser atendido?"
+            placeholder="Ingresa una sede"
+            helperText="Máximo 100 caracteres"
+          />
+          {city}
+        </>
+      )}
+      <View style={styles.row}>
+        {asks('date') && (
+          <View style={fieldStyle}>
+            <Input
+              {...picked('date')}
+              required
+              label="Fecha en la que programó la cita"
+              placeholder="Ingresa la fecha"
+              endIcon={icon('CalendarDay')}
+              onPressContainer={chooseDate}
+            />
+          </View>
+        )}
+        {asks('hour') && (
+          <View style={fieldStyle}>
+            <Input
+              {...picked('hour')}
+              required
+              label="Hora"
+              placeholder="00:00"
+              endIcon={icon('Clock')}
+              onPressContainer={chooseHour}
+            />
+          </View>
+        )}
+      </View>
+      {isForServices && (
+        <CheckboxGroup onChange={(checked = []) => setAppointment(checked.length === 0)}>
+          <Checkbox label="No tengo cita programada" value="sinCita" />
+        </CheckboxGroup>
+      )}
+      {isForServices && !asks('attention') && city}
+      <Button text="Continuar" onPress={continueChange} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  form: { gap: 20, paddingHorizontal: 20, paddingVertical: 32 },
+  row: { flexDirection: 'row', flexWrap: 'wrap', gap: 20 },
+  field: { flexGrow: 1, flexShrink: 1 },
+});

@@ -1,0 +1,112 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useBottomSheetStore } from '@/core/bottom-sheet-store';
+import { GlobalData } from '@/core/global-data';
+import { Button } from '@/kit/button/button';
+import { Card, CardContent } from '@/kit/card/card';
+import { Icon } from '@/kit/icon/icon';
+import { Radio } from '@/kit/radio/radio';
+import { RadioGroup } from '@/kit/radio/radio-group';
+import { Text } from '@/kit/text/text';
+import { Pager } from '@/shell/lists/pager';
+import type { useFrameScroll } from '@/shell/lists/use-frame-scroll';
+import { DateRangeFilter } from '../date-range-filter';
+import { AuthorizationsFilter } from './authorizations-filter';
+import { CardChangesAuthorizations } from './card-changes-authorizations';
+import { type ChangeFilter, emptyText, isFiltering, meets, NO_FILTER } from './change-filter';
+import type { AuthorizationType, ChangeableAuthorization } from './changeable-authorizations';
+
+const PER_PAGE = 10;
+
+const TYPES: [label: string, type: AuthorizationType][] = [
+  ['Servicios', 'PRESTACIONES'],
+  ['Medicamentos', 'MEDICAMENTOS'],
+];
+
+interface ChangeListProps {
+  all: readonly ChangeableAuthorization[];
+  scroll: ReturnType<typeof useFrameScroll>['list'];
+  onExtend: (authorization: ChangeableAuthorization) => void;
+}
+
+export function ChangeList({ all, scroll, onExtend }: ChangeListProps) {
+  const [type, setType] = useState<AuthorizationType>('PRESTACIONES');
+  const [filter, setFilter] = useState<ChangeFilter>(NO_FILTER);
+  const shown = all.filter((one) => one.intent.value === type && meets(one, filter));
+
+  function choose(next: AuthorizationType) {
+    setType(next);
+    setFilter(NO_FILTER);
+  }
+
+  const openFilter = () =>
+    useBottomSheetStore
+      .getState()
+      .openBottomSheet(<AuthorizationsFilter filter={filter} onApply={setFilter} />);
+
+  return (
+    <Pager
+      // Another list begins on its first page, with its first card open.
+      key={[type, ...Object.values(filter)].join()}
+      {...scroll}
+      data={shown}
+      numItems={PER_PAGE}
+      renderPagination={shown.length > PER_PAGE}
+      renderItem={({ item, index }) => (
+        <CardChangesAuthorizations
+          authorization={item}
+          isFirst={index === 0}
+          onExtend={() => onExtend(item)}
+        />
+      )}
+      ListHeaderComponent={
+        <View style={styles.header}>
+          <Text>{GlobalData.StringConstants.MSG_SELECCIONA_TIPO_AUTORIZACION}</Text>
+          <View>
+            <RadioGroup value={type}>
+              {TYPES.map(([label, value]) => (
+                <Radio
+                  key={value}
+                  variant="contained"
+                  label={label}
+                  value={value}
+                  onPress={() => choose(value)}
+                />
+              ))}
+            </RadioGroup>
+          </View>
+          <Button
+            text="Filtrar"
+            variant="outlined"
+            startIcon={<Icon type="regular" name="Filter" width={16} height={16} />}
+            onPress={openFilter}
+          />
+          {isFiltering(filter) && (
+            <DateRangeFilter
+              dateStart={filter.initialDate}
+              dateEnd={filter.finalyDate}
+              numAuthorizations={filter.number}
+              onPress={() => choose('PRESTACIONES')}
+            />
+          )}
+          {shown.length > 0 ? (
+            <Text variant="h3" bold role="heading">
+              Mis autorizaciones
+            </Text>
+          ) : (
+            <Card>
+              <CardContent style={styles.message}>
+                <Text align="center">{emptyText(filter)}</Text>
+              </CardContent>
+            </Card>
+          )}
+        </View>
+      }
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  header: { gap: 16, paddingTop: 32, paddingBottom: 8 },
+  message: { padding: 20 },
+});

@@ -1,0 +1,75 @@
+import { StyleSheet, View } from 'react-native';
+import { Button } from '@/kit/button/button';
+import { Icon } from '@/kit/icon/icon';
+import type { RegularIcons } from '@/kit/icon/icon-names';
+import { Text } from '@/kit/text/text';
+import { Input } from '@/kit/text-input/text-input';
+import { byRules, useFields } from '@/shell/forms/use-fields';
+import { CONTACT_CHECKS } from '../request/contact-data';
+import type { ContactData } from './change-filing';
+
+const isPhone = byRules({ maxlength: 11, numbers: true });
+const isGiven = byRules({ required: true });
+
+const CHECKS = {
+  cellPhone: (value: string) => isGiven(value) ?? isPhone(value),
+  phone: isPhone,
+  email: (value: string) => isGiven(value) ?? CONTACT_CHECKS.correo(value),
+};
+
+/** Either way to reach the member will do, but what he has written must be right. */
+const FINAL_CHECKS = {
+  cellPhone: (value: string, { email }: Record<string, string>) =>
+    email ? isPhone(value) : CHECKS.cellPhone(value),
+  phone: isPhone,
+  email: (value: string, { cellPhone }: Record<string, string>) =>
+    cellPhone ? CONTACT_CHECKS.correo(value) : CHECKS.email(value),
+};
+
+const icon = (name: RegularIcons) => <Icon type="regular" name={name} width={18} height={18} />;
+
+interface ContactFormProps {
+  initial: ContactData;
+  button: string;
+  onSend: (contact: ContactData) => void;
+}
+
+export function ContactForm({ initial, button, onSend }: ContactFormProps) {
+  const { values, areRight, typed } = useFields(initial, CHECKS, FINAL_CHECKS);
+  return (
+    <View style={styles.form}>
+      <Text variant="h3" bold role="heading">
+        Datos de contacto
+      </Text>
+      <Input
+        {...typed('cellPhone', 'phone')}
+        required
+        label="Teléfono celular"
+        inputMode="tel"
+        endIcon={icon('Phone')}
+      />
+      <Input
+        {...typed('phone', 'email')}
+        label="Teléfono fijo (opcional)"
+        inputMode="tel"
+        endIcon={icon('Phone')}
+      />
+      <Input
+        {...typed('email')}
+        required
+        label="Correo electrónico"
+        inputMode="email"
+        endIcon={icon('Envelope')}
+      />
+      <Button
+        text={button}
+        caseType="Capitalize"
+        onPress={() => areRight(['cellPhone', 'phone', 'email']) && onSend(values)}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  form: { gap: 20, paddingHorizontal: 20, paddingVertical: 32 },
+});

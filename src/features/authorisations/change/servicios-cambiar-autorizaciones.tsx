@@ -1,0 +1,49 @@
+import { useEffect } from 'react';
+import { reportFirebaseEvent } from '@/core/analytics';
+import { FIREBASE_EVENTS } from '@/core/analytics-events';
+import { GlobalData } from '@/core/global-data';
+import { useFrameScroll } from '@/shell/lists/use-frame-scroll';
+import { goToHome } from '@/shell/navigation';
+import { DataScreen } from '@/shell/screen/data-screen';
+import { runTask } from '@/shell/screen/run-task';
+import { useScreenData } from '@/shell/screen/use-screen-data';
+import { openAuthorisations } from '../patient';
+import { ChangeList } from './change-list';
+import { changeFrame, useChangeParams } from './change-screen';
+import { type ChangeableAuthorization, loadAuthorizations } from './changeable-authorizations';
+import { ampliarVigencia } from './validity-extension';
+
+/** The authorisations of a patient that can still be changed. */
+export function ServiciosCambiarAutorizaciones() {
+  const { userSel } = useChangeParams();
+  const scroll = useFrameScroll();
+  const authorizations = useScreenData({
+    load: () => loadAuthorizations(userSel),
+    leave: goToHome,
+  });
+  useEffect(() => {
+    const usuario = `${userSel?.documentType ?? ''}${userSel?.documentNumber ?? ''}`;
+    reportFirebaseEvent(FIREBASE_EVENTS.CHANGE_AUTORIZATIONS_VIEW, { usuario });
+  }, []);
+
+  const extend = (authorization: ChangeableAuthorization) =>
+    runTask(async () => {
+      try {
+        if (userSel) await ampliarVigencia(userSel, authorization);
+      } finally {
+        authorizations.refetch();
+      }
+    });
+
+  return (
+    <DataScreen
+      from={authorizations}
+      empty={GlobalData.StringConstants.MSG_USUARIO_NO_AUTORIZACIONES}
+      {...changeFrame('Cambiar autorizaciones', userSel)}
+      onPress={openAuthorisations}
+      {...scroll.frame}
+    >
+      {(all) => <ChangeList all={all} scroll={scroll.list} onExtend={extend} />}
+    </DataScreen>
+  );
+}

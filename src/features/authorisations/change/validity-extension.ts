@@ -1,0 +1,29 @@
+import { readDate } from '@/core/dates';
+import { GlobalData } from '@/core/global-data';
+import { ampliarVigenciaService } from '@/services/authorisation-changes';
+import { LayoutActions } from '@/shell/layout-actions';
+import type { UserSel } from '../patient';
+import {
+  type ChangeableAuthorization,
+  namesOf,
+  numberOf,
+  patientIdentifier,
+} from './changeable-authorizations';
+
+/** Makes the authorisation valid for longer, and tells until when. */
+export async function ampliarVigencia(
+  patient: UserSel,
+  authorization: ChangeableAuthorization,
+): Promise<void> {
+  const number = numberOf(authorization);
+  const { period } = await ampliarVigenciaService({
+    patient: { identifier: [...patientIdentifier(patient)] },
+    serviceRequest: { identifier: [{ type: 'NUMERO_AUTORIZACION', value: number }] },
+  });
+  const end = readDate(period.end)?.format('DD/MM/YYYY') ?? '';
+  const { MSG_AVISO_TITLE, MSG_AMPLIAR_VIGENCIA_OK } = GlobalData.StringConstants;
+  const content = MSG_AMPLIAR_VIGENCIA_OK.replace('{1}', () => namesOf(authorization)[0] ?? '')
+    .replace('{2}', () => number)
+    .replace('{3}', () => end);
+  LayoutActions.notifyModal({ title: MSG_AVISO_TITLE, content, textoBtn: 'Aceptar' }, false);
+}

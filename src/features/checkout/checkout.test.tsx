@@ -1,0 +1,274 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { getValueFromAsyncStorage, setValueFromAsyncStorage } from '@/core/stored-values';
+import type { CheckoutRouteParams } from '@/services/payment-context';
+import { navigationRef } from '@/shell/navigation';
+import { phone } from '../../../test/device';
+import { useQuickTime } from '../../../test/quick-time';
+import { eventsNamed, requestsTo, signIn, steer, useSandbox } from '../../../test/sandbox';
+import { openRoutes, openScreens } from '../../../test/screen';
+import { PagoPse } from './bank/pago-pse';
+import { DetallesCorresponsal } from './cash/detalles-corresponsal';
+import { ConfirmacionPago } from './confirmation/confirmacion-pago';
+import { DatosPagador } from './payer/datos-pagador';
+import { invoice, memberCards, reactivation, vouchers } from './payments.fixture';
+import { DetallesTransaccion } from './result/detalles-transaccion';
+
+jest.mock('react-native-webview', () => ({ WebView: 'WebView' }));
+
+useSandbox();
+useQuickTime();
+
+const CHARGES = 'raised-concept';
+const SCREENS = {
+  DatosPagador,
+  ConfirmacionPago,
+  pagoPse: PagoPse,
+  DetallesTransaccion,
+  DetallesCorresponsal,
+};
+const HOMES = ['InicioPago', 'InicioVales', 'indexMyInsurance', 'EditarContacto', 'Microfront'];
+
+const Detail = () => null;
+
+/** Opens the confirmation over the screen that prepared the payment. */
+async function open(params: CheckoutRouteParams, member = '10100001') {
+  await signIn(member);
+  openScreens({ Detail, ConfirmacionPago }, { next: SCREENS, others: HOMES, params });
+}
+
+const press = async (name: string | RegExp) =>
+  fireEvent.press(await screen.findByRole('button', { name }));
+const shows = async (text: string | RegExp) =>
+  expect(await screen.findByText(text)).toBeOnTheScreen();
+const arrives = (...routes: string[]) => waitFor(() => expect(openRoutes()).toEqual(routes));
+
+const bankPage = () => screen.UNSAFE_getByType('WebView' as never);
+const bankAddress = async () => {
+  await waitFor(bankPage);
+  return new URL(bankPage().props.source.uri);
+};
+const bankGoesTo = (url: string) => fireEvent(bankPage(), 'navigationStateChange', { url });
+
+describe('a saved card', () => {
+  test('pays once, however often the button is pressed, and comes first from then on', async () => {
+    await open({ pagoInfo: vouchers('56') });
+    await setValueFromAsyncStorage('idMetodoPago', '56');
+    await shows('General');
+    const button = await screen.findByRole('button', { name: 'Pagar' });
+    fireEvent.press(button);
+    fireEvent.press(button);
+    await shows('Pago exitoso');
+    await shows('Vales asignados (General)');
+    expect(openRoutes()).toEqual(['Detail', 'DetallesTransaccion']);
+
+    const charges = await requestsTo(CHARGES);
+    expect(charges).toHaveLength(1);
+    const { requestRecaudoConcepto, valoresAdicionales } = charges[0].payload;
+    expect(requestRecaudoConcepto).not.toHaveProperty('categoria');
+    expect(requestRecaudoConcepto.pagador.direccionIp).toBe('10.0.0.7');
+    expect(valoresAdicionales).toEqual([
+      { nombre: 'numCuotasTC', valor: 3 },
+      { nombre: 'tipoDocumento', valor: 'CC' },
+      { nombre: 'numeroDocumento', valor: '10100001' },
+    ]);
+    await waitFor(async () => expect(await requestsTo('pago/modifica')).toHaveLength(1));
+    const [{ payload }] = await requestsTo('pago/modifica');
+    expect(payload).toEqual({ requestMetodoPago: { idMetodoPago: 56, flagPrincipal: 1 } });
+    const [event] = await eventsNamed('Compra de vales');
+    expect(event).toMatchObject({ numRef: '7001', estadoTrans: '10', valor: '$84.000' });
+
+    await press('Descargar comprobante');
+    await waitFor(() => expect([...phone.files.keys()]).toEqual(['/documents/soporte_7001.pdf']));
+    await press('Finalizar');
+    expect(openRoutes()).toEqual(['InicioVales']);
+  });
+
+  const refusal = { data: [{ responseCabecera: {}, responseRecaudoConcepto: null }] };
+  test.each([
+    ['the bank refuses', { do: 'body', json: refusal }, 'Pago rechazado'],
+    ['no answer comes', { do: 'drop' }, 'No pudimos confirmar tu pago'],
+    ['the answer is an error', { do: 'status', status: 500 }, 'No pudimos confirmar tu pago'],
+  ])('when %s, the member learns it and is led away', async (_, rule, title) => {
+    await open({ pagoInfo: invoice('55') });
+    await steer({ rule: { match: CHARGES, ...rule } });
+    await press('Pagar');
+    await shows(title);
+    await press('Cerrar');
+    expect(openRoutes()).toContain('InicioPago');
+    expect(await requestsTo(CHARGES)).toHaveLength(1);
+  });
+
+  test.each([
+    ['0', 'quedó inscrito a tu pago automático.'],
+    ['78', 'no quedó inscrito al pago automático.'],
+  ])('pays the next invoices too, if the service says %s', async (messageCode, text) => {
+    await open({
+      pagoInfo: invoice('55'),
+      checkSelectedPagoAnticipado: true,
+      datosCorrespondecia: { mailContrato: 'casa@correo.test' },
+    });
+    const json = { responseCabecera: { messageCode } };
+    await steer({ rule: { match: 'domiciliacion/inscribe', do: 'body', json } });
+    await press('Pagar');
+    await shows('Pago exitoso');
+    await shows(new RegExp(text));
+    const [{ payload }] = await requestsTo('domiciliacion/inscribe');
+    expect(payload.requestInscribeDomiciliacion).toMatchObject({
+      correoElectronico: 'casa@correo.test',
+      idMetodoPago: '55',
+      numCuotas: 3,
+    });
+    expect(await eventsNamed('activate_automatic_payment')).toHaveLength(text[0] === 'q' ? 1 : 0);
+  });
+
+  test('waits for a member whom nobody could reach', async () => {
+    await open({ pagoInfo: invoice('55') }, '10100020');
+    await press('Pagar');
+    await new Promise((r) => setTimeout(r, 20000)); screen.debug(undefined, {mapProps: ({children, role}) => ({role})} as never); console.log(openRoutes(), await requestsTo(''));
+    await press('Cambiar datos');
+    await arrives('Detail', 'ConfirmacionPago', 'EditarContacto');
+    expect(await requestsTo(CHARGES)).toEqual([]);
+    navigationRef.navigate('ConfirmacionPago', { back: 'ConfirmacionPago' });
+    await shows('$265.000');
+  });
+});
+
+describe('what is being paid already', () => {
+  const answer = (estado: string, codigoRespuesta: unknown = '1') =>
+    steer({
+      rule: {
+        match: 'conceptorecaudo',
+        do: 'body',
+        json: { resultado: { codigoRespuesta }, transacciones: [{ estado }] },
+      },
+    });
+
+  test.each([
+    [invoice('55'), '200100/conceptorecaudo/MP-PSE', 'InicioPago'],
+    [vouchers('55'), '200100-1/conceptorecaudo/FR-PIN', 'InicioVales'],
+    [memberCards('55'), '200100/conceptorecaudo/FR-DPC', 'indexMyInsurance'],
+    [reactivation(), '200500/conceptorecaudo/FR-SOL', 'InicioPago'],
+  ])('is not paid again (%#)', async (pagoInfo, path, home) => {
+    await open({ pagoInfo });
+    await answer('98');
+    await press('Pagar');
+    await shows('Transacción Pendiente');
+    await press('Cerrar');
+    expect(openRoutes()).toEqual([home]);
+    expect(await requestsTo(path)).toHaveLength(1);
+    expect(await requestsTo(CHARGES)).toEqual([]);
+  });
+
+  test('does not hold up what has ended', async () => {
+    await open({ pagoInfo: invoice('55') });
+    await answer('7');
+    await press('Pagar');
+    await shows('Pago exitoso');
+  });
+
+  test('must be known: without an answer nothing is paid', async () => {
+    await open({ pagoInfo: invoice('55') });
+    await steer({ rule: { match: 'conceptorecaudo', do: 'status', status: 500 } });
+    await press('Pagar');
+    await shows('Algo salió mal');
+    await press('Cerrar');
+    expect(openRoutes()).toEqual(['Detail', 'ConfirmacionPago']);
+    expect(await requestsTo(CHARGES)).toEqual([]);
+  });
+});
+
+describe('a bank transfer', () => {
+  const begin = async (pagoInfo = invoice()) => {
+    await open({ pagoInfo });
+    await press('Pagar');
+    await arrives('pagoPse');
+    return bankAddress();
+  };
+
+  test('ends when the bank hands the member back', async () => {
+    const address = await begin();
+    const id = address.searchParams.get('t');
+    const back = `${address.origin}/usuarios/web/guest/confirmacion`;
+    bankGoesTo(`${address.origin}/pages/pse?t=${id}&url=${back}`);
+    expect(openRoutes()).toEqual(['pagoPse']);
+    await steer({ set: { transaction: { [String(id)]: '10' } } });
+    bankGoesTo(`${address.origin}/pages/recaudo?id_pago=${id}&x=1`);
+    bankGoesTo(`${address.origin}/pages/recaudo?id_pago=${id}&x=1`);
+    await shows('Pago exitoso');
+    await shows('factura');
+    expect(openRoutes()).toEqual(['DetallesTransaccion']);
+    expect(await getValueFromAsyncStorage('KeyPSE')).toBeNull();
+  });
+
+  test('that was left is taken up again, but for no other payment', async () => {
+    const first = await begin();
+    await press('Volver');
+    await arrives('Microfront');
+    // The list of pending transactions may not know it yet.
+    const json = { resultado: {}, transacciones: [] };
+    await steer({ rule: { match: 'conceptorecaudo', do: 'body', json, times: 0 } });
+    expect((await begin()).href).toBe(first.href);
+    expect((await begin(vouchers())).href).not.toBe(first.href);
+    expect(await requestsTo(CHARGES)).toHaveLength(2);
+  });
+
+  test('that the service refuses leads back to what was entered', async () => {
+    await open({ pagoInfo: invoice() });
+    const json = { data: [{ responseCabecera: { messageCode: '1' }, valoresAdicionales: [] }] };
+    await steer({ rule: { match: CHARGES, do: 'body', json } });
+    await setValueFromAsyncStorage('DatosPagadorPse', { nombres: 'Ana', apellidos: 'Ruiz' });
+    await press('Pagar');
+    await shows('Algo salió mal');
+    await press('Cerrar');
+    await arrives('DatosPagador', 'ConfirmacionPago');
+    await press('Volver');
+    expect((await screen.findByLabelText('Nombres')).props.value).toBe('Ana');
+  });
+
+  test('whose page does not open still shows what became of it', async () => {
+    await begin();
+    fireEvent(bankPage(), 'error', { nativeEvent: { url: '', description: '' } });
+    await shows('No pudimos abrir la página de tu banco');
+    await shows('Pago pendiente');
+    expect(screen.queryByRole('button', { name: 'Descargar comprobante' })).toBeNull();
+  });
+});
+
+test('vouchers can be paid in cash, with the numbers to say at the counter', async () => {
+  await open({ pagoInfo: vouchers('corresponsal') });
+  await press('Continuar');
+  await shows('88200100');
+  const [{ payload }] = await requestsTo('concepto/preventa');
+  expect(payload.requestCabecera.canalIngreso).toBe('9');
+  expect(payload.requestPreventaConcepto).toMatchObject({
+    cantidad: 2,
+    origenPago: '5',
+    telefono: '3000100001',
+    categoria: null,
+  });
+  expect(await requestsTo('conceptorecaudo')).toEqual([]);
+  await press('Finalizar');
+  expect(openRoutes()).toEqual(['Detail', 'ConfirmacionPago', 'InicioVales']);
+});
+
+describe('the result', () => {
+  async function openResult(ticketID: string, pagoInfo = invoice('55')) {
+    await signIn('10100001');
+    const params = { ticketID, pagoInfo, previous: '', titleScreenOrigin: 'factura' };
+    openScreens({ DetallesTransaccion }, { others: HOMES, params });
+  }
+
+  test('that can not be read is asked for again', async () => {
+    await open({ pagoInfo: invoice('55') });
+    await steer({ rule: { match: 'transaction/state', do: 'status', status: 500, times: 1 } });
+    await press('Pagar');
+    await press('Reintentar');
+    await shows('Pago exitoso');
+  });
+
+  test('of no transaction leads to the home of the flow', async () => {
+    await openResult('');
+    await press('Cerrar');
+    expect(openRoutes()).toEqual(['InicioPago']);
+  });
+});

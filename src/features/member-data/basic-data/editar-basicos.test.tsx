@@ -1,0 +1,130 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { ObserverContracts } from '@/session/observer-contracts';
+import type { ContractRecord } from '@/session/records';
+import { navigationRef } from '@/shell/navigation';
+import { phone } from '../../../../test/device';
+import { useQuickTime } from '../../../../test/quick-time';
+import { requestsTo, signIn, steer, useSandbox } from '../../../../test/sandbox';
+import { openRoutes, openScreens } from '../../../../test/screen';
+import { EditarBasicos } from './editar-basicos';
+
+useSandbox();
+useQuickTime();
+
+const MATEO = { tipoId: 'TI', id: '10100003', relationship: 'HIJO(A)' };
+const LISTED = { backView: 'Beneficiarios', params: MATEO, datos: { contratoNumber: '200100' } };
+
+const open = (params: object = { back: 'MisDatos' }) =>
+  openScreens({ EditarBasicos }, { others: ['MisDatos', 'Beneficiarios', 'Microfront'], params });
+const type = async (label: string, text: string) =>
+  fireEvent.changeText(await screen.findByLabelText(label), text);
+const press = async (name: string) => fireEvent.press(await screen.findByRole('button', { name }));
+const shows = async (text: string | RegExp) =>
+  expect(await screen.findByText(text)).toBeOnTheScreen();
+
+async function attach(name: string, size = 4) {
+  const uri = `/files/${phone.files.size}`;
+  phone.files.set(uri, Buffer.alloc(4).toString('base64'));
+  phone.document = { uri, name, size, type: 'application/pdf' };
+  await press('Agregar un archivo');
+  await press('Importar desde mis documentos');
+}
+
+test('what changed is filed, with its documents under the number of the request', async () => {
+  await signIn('10100001');
+  open();
+  await type('Segundo nombre', 'María José');
+  await type('Segundo apellido', '');
+  await attach('cedula.pdf');
+  await attach('acta.PDF');
+  await screen.findByText(/^acta/);
+  await press('Guardar');
+  await shows('Actualización exitosa');
+  expect(openRoutes()).toEqual(['EditarBasicos', 'MisDatos']);
+
+  const [{ payload }] = await requestsTo('novedadesdatosbasicos/crear');
+  expect(payload.datosGenerales).toMatchObject({
+    segundoNombre: 'Sofía',
+    listaCambios: 'SEGNOMBRE@Sofía@MARÍA JOSÉ',
+    listaDocumentos: '0.pdf@1.pdf',
+  });
+  const [{ payload: files }] = await requestsTo('/upload');
+  expect(files).toHaveLength(2);
+}, 20_000);
+
+test('documents alone change nothing, and no document proves nothing', async () => {
+  await signIn('10100001');
+  open();
+  await press('Guardar');
+  await shows('Campo requerido.');
+  await attach('cedula.pdf');
+  await screen.findByText(/^cedula/);
+  await press('Guardar');
+  await shows('Cambio fallido');
+  expect(await requestsTo('novedadesdatosbasicos/crear')).toEqual([]);
+});
+
+test('a request without a number is filed once, and nobody hears that it went well', async () => {
+  await steer({ rule: { match: 'novedadesdatosbasicos/crear', do: 'body', json: {} } });
+  await signIn('10100001');
+  open();
+  await type('Primer nombre', 'Helena');
+  await attach('cedula.pdf');
+  await screen.findByText(/^cedula/);
+  await press('Guardar');
+  await shows('Algo salió mal');
+  expect(await requestsTo('novedadesdatosbasicos/crear')).toHaveLength(1);
+});
+
+test.each([
+  ['Número de documento', '1'.repeat(21), /El número de caracteres es mayor/],
+  ['Primer nombre', '', /Ingresa solo letras/],
+  ['Primer apellido', 'Peña 2', /Ingresa solo letras/],
+  ['Segundo apellido', 'a'.repeat(51), /El número de caracteres es mayor/],
+])('%s can not be %j', async (label, text, expected) => {
+  await signIn('10100001');
+  open();
+  await type(label, text);
+  await shows(expected);
+});
+
+test("one of the contract's people is shown with his own portrait, which is not the member's to change", async () => {
+  await signIn('10100001');
+  open(LISTED);
+  await shows('Contrato No 200100');
+  await shows(/^Mateo/);
+  expect(screen.getByLabelText('Número de documento')).toHaveProp('value', '10100003');
+  expect(screen.queryByRole('button', { name: 'Cambiar tu foto' })).toBeNull();
+  await press('Cancelar');
+  expect(navigationRef.currentRoute()).toMatchObject({
+    name: 'Beneficiarios',
+    params: { datos: { contratoNumber: '200100' } },
+  });
+});
+
+test("the bank's plan shows its people and changes nobody", async () => {
+  await signIn('10100013');
+  open({ ...LISTED, params: { tipoId: 'CC', id: '10100013' } });
+  expect(await screen.findByRole('button', { name: 'Guardar' })).toBeDisabled();
+  expect(screen.getByLabelText('Primer nombre')).toHaveProp('editable', false);
+  expect(screen.getByRole('button', { name: 'Cambiar tu foto' })).toBeOnTheScreen();
+
+  screen.unmount();
+  open();
+  await waitFor(() => expect(openRoutes()).toContain('MisDatos'));
+});
+
+test.each<[string, Partial<ContractRecord>, string]>([
+  ['in arrears', { suspendedForNonPayment: true }, 'Saldo en mora'],
+  [
+    'without the option',
+    { menu: {} },
+    'Este plan no tiene habilitada la funcionalidad seleccionada.',
+  ],
+  ['of a beneficiary without it', { menu: {}, nameRol: 'Beneficiario' }, 'Sin Permisos'],
+])('a contract %s', async (_, different, expected) => {
+  await signIn('10100001');
+  await ObserverContracts.notify({ ...ObserverContracts.contractSelected, ...different });
+  open();
+  await shows(expected);
+});

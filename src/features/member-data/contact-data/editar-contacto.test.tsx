@@ -1,0 +1,120 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { getValueFromAsyncStorage, setValueFromAsyncStorage } from '@/core/stored-values';
+import type { CoverPerson } from '@/session/cover-person';
+import { ObserverContracts } from '@/session/observer-contracts';
+import type { PersonaRecord } from '@/session/records';
+import { navigationRef } from '@/shell/navigation';
+import { useQuickTime } from '../../../../test/quick-time';
+import { requestsTo, signIn, steer, useSandbox } from '../../../../test/sandbox';
+import { openRoutes, openScreens } from '../../../../test/screen';
+import { EditarContacto } from './editar-contacto';
+
+useSandbox();
+useQuickTime();
+
+const DetallePago = () => null;
+const open = (params?: object) =>
+  openScreens({ DetallePago, EditarContacto }, { others: ['MisDatos', 'InicioPago'], params });
+const type = async (label: string, text: string) =>
+  fireEvent.changeText(await screen.findByLabelText(label), text);
+const press = async (name: string) => fireEvent.press(await screen.findByRole('button', { name }));
+const shows = async (text: string | RegExp) =>
+  expect(await screen.findByText(text)).toBeOnTheScreen();
+
+async function choose(field: string, option: string) {
+  fireEvent.press(await screen.findByRole('combobox', { name: field }));
+  fireEvent.press(await screen.findByRole('radio', { name: option }));
+  await press('Aplicar');
+}
+
+test('an accepted change reaches the records that payments look at, and leads back', async () => {
+  await signIn('10100001');
+  open({ back: 'InicioPago', total: 1200 });
+  await type('Celular', '3001112233');
+  await type('Número fijo', '');
+  await choose('Departamento de residencia', 'ANTIOQUIA');
+  await press('Guardar');
+  await shows(/Campo requerido/);
+  expect(await requestsTo('personas/actualizar')).toEqual([]);
+
+  await choose('Municipio de residencia', 'RIONEGRO');
+  await press('Guardar');
+  await shows('Actualización exitosa');
+  await waitFor(() =>
+    expect(navigationRef.currentRoute()).toMatchObject({
+      name: 'InicioPago',
+      params: { back: 'InicioPago', total: 1200 },
+    }),
+  );
+
+  const persona = (await getValueFromAsyncStorage<PersonaRecord>('persona')) as PersonaRecord;
+  expect(persona.personaNatural.datosBasicos.celular).toBe('3001112233');
+  expect(persona.personaNatural.datosContacto[0]).toMatchObject({
+    codDeptoDir: '05',
+    descCiudadDir: 'RIONEGRO',
+  });
+  const cover = (await getValueFromAsyncStorage<CoverPerson>('personaCoverage')) as CoverPerson;
+  expect(cover.telecom?.map(({ value }) => value)).toEqual([
+    '3001112233',
+    'elena.morales@correo.test',
+    '',
+    '',
+    expect.any(String),
+  ]);
+  expect(cover.address?.[0]).toMatchObject({ city: { name: 'RIONEGRO' }, state: { code: '05' } });
+});
+
+test('a refusal is told in the words of the company, and the form keeps what was typed', async () => {
+  const descripcionError = [{ error: 'PER28 - Correo inválido, PER28 - dominio' }];
+  const json = { errorDetalle: { errorCode: 'PER28' }, datosSalida: [{ descripcionError }] };
+  await steer({ rule: { match: 'personas/actualizar', do: 'body', json } });
+  await signIn('10100001');
+  open();
+  await type('Correo electrónico', 'elena@correo.co');
+  await press('Guardar');
+  await shows('Cambio fallido');
+  await shows('Correo inválido, PER28 - dominio');
+  expect(screen.getByLabelText('Correo electrónico')).toHaveProp('value', 'elena@correo.co');
+});
+
+test.each([
+  ['without a reason', { errorDetalle: { errorCode: '1' }, datosSalida: [] }],
+  ['without sense', {}],
+])('a refusal %s is a failure', async (_, json) => {
+  await steer({ rule: { match: 'personas/actualizar', do: 'body', json } });
+  await signIn('10100001');
+  open();
+  await press('Guardar');
+  await shows('Algo salió mal');
+  expect(openRoutes()).toEqual(['DetallePago', 'EditarContacto']);
+});
+
+test.each([
+  ['Celular', '300 111', /Ingresa solo números/],
+  ['Celular', '1'.repeat(21), /El número de caracteres es mayor/],
+  ['Correo electrónico', `${'a'.repeat(43)}@bc.com`.padStart(51, 'a'), /El número de caracteres/],
+  ['Correo electrónico', 'elena@correo.c', /El campo debe ser un email válido/],
+  ['Dirección de residencia', '', /Campo requerido/],
+])('%s can not be %j', async (label, text, expected) => {
+  await signIn('10100001');
+  open();
+  await type(label, text);
+  await shows(expected);
+  await press('Guardar');
+  expect(await requestsTo('personas/actualizar')).toEqual([]);
+});
+
+test("members of the bank's plan are sent to their data", async () => {
+  await signIn('10100013');
+  open();
+  await waitFor(() => expect(openRoutes()).toContain('MisDatos'));
+  expect(await requestsTo('contactInformation')).toEqual([]);
+});
+
+test('a beneficiary without the option is not left with the loader', async () => {
+  await signIn('10100002');
+  await ObserverContracts.notify({ ...ObserverContracts.contractSelected, menu: {} });
+  await setValueFromAsyncStorage('persona', null);
+  open();
+  await shows('Sin Permisos');
+});

@@ -1,0 +1,81 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import dayjs from 'dayjs';
+import { navigationRef } from '@/shell/navigation';
+import { useQuickTime } from '../../../../test/quick-time';
+import { eventsNamed, requestsTo, signIn, steer, useSandbox } from '../../../../test/sandbox';
+import { openScreens } from '../../../../test/screen';
+import { HistoricoDatos } from './historico-datos';
+
+useSandbox();
+useQuickTime();
+
+const open = (params?: object) =>
+  openScreens({ HistoricoDatos }, { others: ['MisDatos', 'Beneficiarios'], params });
+const shows = async (text: string | RegExp) =>
+  expect(await screen.findByText(text)).toBeOnTheScreen();
+
+const request = (codNovedad: number, more: object = {}) => ({
+  codNovedad,
+  fechaNovedad: dayjs().subtract(1, 'day').format('YYYY-MM-DDTHH:mm:ss'),
+  codEstadoNovedad: 1,
+  ...more,
+});
+
+/** What each request changes tells its number. */
+async function answer(...listaNovedades: object[]) {
+  await steer({ rule: { match: 'codtiponovedad', do: 'body', json: { listaNovedades } } });
+  for (const code of [31, 44, 58]) {
+    const ListaCambios = [{ nombreCampo: 'NUMDOC', valorAnterior: 'undefined', valorNuevo: code }];
+    await steer({ rule: { match: `codnovedad/${code}/`, do: 'body', json: { ListaCambios } } });
+  }
+}
+
+beforeEach(() => signIn('10100001'));
+
+test('the newest request comes first, and a rejection is explained', async () => {
+  await answer(
+    request(31, { codEstadoNovedad: 2 }),
+    request(58, { codEstadoNovedad: 3, motNoAprobacion: 'Documento ilegible' }),
+    request(44, { codEstadoNovedad: 3, motNoAprobacion: '-' }),
+  );
+  open();
+  await shows('Finalizada');
+  const numbers = screen.getAllByText(/^Nuevo:/).map(({ props }) => props.children);
+  expect(numbers).toEqual(['Nuevo: 58', 'Nuevo: 44', 'Nuevo: 31']);
+  expect(screen.getAllByText('Anterior: ')).toHaveLength(3);
+  expect(screen.getAllByText('Si')).toHaveLength(1);
+
+  fireEvent.press(screen.getByRole('button', { name: 'Ver por qué se rechazó' }));
+  await shows('Documento ilegible');
+  expect(await eventsNamed('view_data_history')).toMatchObject([{ document_number: '10100001' }]);
+});
+
+test('older requests than a month are not even asked about', async () => {
+  const older = dayjs().subtract(1, 'month').subtract(1, 'minute');
+  await answer(
+    request(31, { fechaNovedad: older.format('YYYY-MM-DDTHH:mm:ss') }),
+    request(44, { fechaNovedad: 'ayer' }),
+  );
+  open({ backView: 'Beneficiarios', codigo: '77', name: 'SARA', relationship: 'HIJO(A)' });
+  await shows('No hay resultados');
+  expect((await requestsTo('codtiponovedad'))[0].path).toContain('/perscodigo/77/');
+  expect(await requestsTo('codnovedad/')).toEqual([]);
+
+  fireEvent.press(screen.getByRole('button', { name: 'Cerrar' }));
+  const arrival = { name: 'Beneficiarios', params: { codigo: '77' } };
+  await waitFor(() => expect(navigationRef.currentRoute()).toMatchObject(arrival));
+});
+
+test('ten fit on a page', async () => {
+  await answer(...Array.from({ length: 11 }, (_, at) => request(100 + at)));
+  open();
+  expect(await screen.findAllByText('Actualización')).toHaveLength(10);
+});
+
+test('a failure can be tried again', async () => {
+  await steer({ rule: { match: 'codtiponovedad', do: 'status', status: 500, times: 1 } });
+  open();
+  await shows('Algo salió mal');
+  fireEvent.press(screen.getByRole('button', { name: 'Reintentar' }));
+  await shows('Finalizada');
+});
