@@ -47,7 +47,7 @@ test('a member changes his password, and later deletes his account', async ({ pa
   await expect(publicPage(page).getByRole('button', { name: 'Comenzar' })).toBeVisible();
   await openLogin(page);
   await enter(page, '10100001', 'Otra.Clave.2027');
-  await expect(publicPage(page).getByText('402')).toBeVisible();
+  await expect(publicPage(page).getByText(/no coinciden/)).toBeVisible();
   const stored = await page.evaluate(() => JSON.stringify(localStorage));
   expect(stored).not.toMatch(/elena/i);
 });

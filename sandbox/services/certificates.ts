@@ -65,7 +65,7 @@ const taxCertificates = [
   ),
 ];
 
-/** Who has activated the insurance, with the number of his confirmation. */
+/** Who has activated the insurance, with the day on which his journey begins. */
 const insured = kept<Record<string, string>>(() => ({}));
 const ACTIVATED = 'Ya existe una orden con estos datos y con los mismos beneficiarios';
 
@@ -87,9 +87,10 @@ const travelInsurance = [
     '/QA/WebApi/ActivateBeneficiary',
     ({ payload, headers }) => {
       const number = String(payload.numeroIdentificacion);
+      const start = String(payload.fechaInicioViaje);
       if (!trusted(headers)) return insurer(401, { error: 'Credenciales inválidas' });
-      if (insured.current[number]) return insurer(500, { error: ACTIVATED });
-      insured.current[number] = `ZV${number}`;
+      if (insured.current[number] === start) return insurer(500, { error: ACTIVATED });
+      insured.current[number] = start;
       return insurer(200, { paisesOfac: 'Siria, Cuba y Venezuela' });
     },
     'open',
@@ -97,9 +98,9 @@ const travelInsurance = [
   post(
     '/QA/WebApi/GetActivationState',
     ({ payload, headers }) => {
-      const voucher = insured.current[String(payload.numeroIdentificacion)];
-      return trusted(headers) && voucher
-        ? insurer(200, { voucher })
+      const number = String(payload.numeroIdentificacion);
+      return trusted(headers) && insured.current[number]
+        ? insurer(200, { voucher: `ZV${number}` })
         : insurer(404, { error: 'No existe una orden' });
     },
     'open',

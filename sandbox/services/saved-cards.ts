@@ -13,7 +13,13 @@ type Card = {
   principal: boolean;
 };
 
-type Enrolment = { id: number; contract: string; card: number; instalments: number };
+type Enrolment = {
+  id: number;
+  contract: string;
+  family: string;
+  card: number;
+  instalments: number;
+};
 
 const CARDS = `${API}metodospago/v1.0.0/pago/`;
 const DEBIT = `${API}DomiciliacionPagoRS/V1.0.0/domiciliacion/`;
@@ -45,7 +51,9 @@ const state = kept(() => ({
     seed(57, ELENA, 'AMERICAN EXPRESS', '0005', '20'),
     { ...seed(58, OLGA, 'VISA', '4242'), principal: true },
   ],
-  enrolments: [{ id: 901, contract: '200300', card: 57, instalments: 3 }] as Enrolment[],
+  enrolments: [
+    { id: 901, contract: '200300', family: '1', card: 57, instalments: 3 },
+  ] as Enrolment[],
   lastId: 901,
 }));
 
@@ -122,8 +130,10 @@ const savedCards = [
 
 const automaticDebit = [
   post(`${DEBIT}consulta`, ({ payload }) => {
-    const { numContrato } = payload.requestCabecera;
-    const found = state.current.enrolments.filter((one) => one.contract === String(numContrato));
+    const { numContrato, numSolicitudContrato: family } = payload.requestCabecera;
+    const found = state.current.enrolments.filter(
+      (one) => one.contract === String(numContrato) && one.family === String(family ?? one.family),
+    );
     return answer({
       responseCabecera: { messageCode: found.length > 0 ? '0' : '1', numContrato },
       responseConsultaDomiciliacion: {
@@ -138,11 +148,14 @@ const automaticDebit = [
 
   post(`${DEBIT}inscribe`, ({ payload }) => {
     const contract = String(payload.requestCabecera.numContrato);
+    const family = String(payload.requestCabecera.numFamilia);
     const { idMetodoPago, numCuotas } = payload.requestInscribeDomiciliacion;
     const card = chosenCard(idMetodoPago);
     if (!card) return answer({ responseCabecera: { messageCode: '1' } });
-    const others = state.current.enrolments.filter((one) => one.contract !== contract);
-    const made = { id: nextId(), contract, card: card.id, instalments: Number(numCuotas) };
+    const others = state.current.enrolments.filter(
+      (one) => one.contract !== contract || one.family !== family,
+    );
+    const made = { id: nextId(), contract, family, card: card.id, instalments: Number(numCuotas) };
     state.current.enrolments = [...others, made];
     return answer({ responseCabecera: { messageCode: '0', numContrato: contract } });
   }),

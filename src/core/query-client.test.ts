@@ -1,5 +1,8 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
-import { persistQueryClientSave } from '@tanstack/react-query-persist-client';
+import {
+  persistQueryClientSave,
+  persistQueryClientSubscribe,
+} from '@tanstack/react-query-persist-client';
 import {
   asyncStoragePersister,
   exportQueries,
@@ -10,6 +13,8 @@ import {
 import { keyWithPassword, queryKeys } from './query-keys';
 
 afterEach(() => queryClient.clear());
+
+const pause = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
 
 const contactMethods = (password: string, queryFn: () => Promise<string>) =>
   queryClient.query({
@@ -78,4 +83,17 @@ it('tells of every change to an answer, but not of a first failure', async () =>
   await new Promise(setImmediate);
   expect(heard).toHaveBeenCalled();
   stop();
+});
+
+it('saves nothing about a person while it forgets him', async () => {
+  // After the last save, the next one waits for a second.
+  await pause(1100);
+  for (const name of ['getPatient', 'getPatientContactInformation'] as const) {
+    await queryClient.query({ queryKey: queryKeys[name], queryFn: async () => 'Elena' });
+  }
+  const stop = persistQueryClientSubscribe({ queryClient, persister: asyncStoragePersister });
+  await forgetPersonQueries();
+  await pause(50);
+  stop();
+  expect(String(await AsyncStorage.getItem('queryCache'))).not.toMatch(/Elena/);
 });

@@ -3,9 +3,17 @@ import { createAsyncStoragePersister } from '@tanstack/query-async-storage-persi
 import { type DehydratedState, dehydrate, type Query, QueryClient } from '@tanstack/react-query';
 import { forgetPasswords, isObtainedWithPassword, queryKeys, SHARED_QUERIES } from './query-keys';
 
+const aboutPersons: readonly string[] = Object.entries(SHARED_QUERIES)
+  .filter(([, query]) => 'aboutPerson' in query)
+  .map(([name]) => name);
+
+/** Each answer that goes has the others saved anew: none about the same person may be among them. */
+let isForgetting = false;
+
 /** What is saved on the phone and handed to the hosted pages. */
 function mayLeaveMemory({ queryKey, queryHash, state }: Query): boolean {
-  const isListed = String(queryKey[0]) in SHARED_QUERIES;
+  const name = String(queryKey[0]);
+  const isListed = name in SHARED_QUERIES && !(isForgetting && aboutPersons.includes(name));
   return state.status === 'success' && isListed && !isObtainedWithPassword(queryHash);
 }
 
@@ -46,9 +54,11 @@ export function onQueryUpdated(listener: () => void): () => void {
 
 /** For the end of an account and the arrival of another member: nothing about the last one stays. */
 export async function forgetPersonQueries(): Promise<void> {
-  for (const [name, { aboutPerson }] of sharedQueries) {
-    if (aboutPerson) queryClient.removeQueries({ queryKey: queryKeys[name] });
-  }
+  isForgetting = true;
+  queryClient.removeQueries({
+    predicate: ({ queryKey }) => aboutPersons.includes(String(queryKey[0])),
+  });
+  isForgetting = false;
   forgetPasswords();
   await asyncStoragePersister.removeClient();
 }

@@ -51,7 +51,8 @@ export const navigateStackPrivate = {
     require('@/features/plans/datos-correspondencia').DatosCorrespondencia,
   Beneficiarios: () => require('@/features/plans/beneficiarios').Beneficiarios,
   InicioPago: pending,
-  AgregarMetodoPago: pending,
+  AgregarMetodoPago: () =>
+    require('@/features/payment-methods/card-form/agregar-metodo-pago').AgregarMetodoPago,
   pagoPse: () => require('@/features/checkout/bank/pago-pse').PagoPse,
   PagarFactura: pending,
   DetallePago: pending,
@@ -62,8 +63,9 @@ export const navigateStackPrivate = {
   PagoContratoNuevo: pending,
   PagoAnticipado: pending,
   DetallePagoAnticipado: pending,
-  pagoAutomatico: pending,
-  MetodosPago: pending,
+  pagoAutomatico: () =>
+    require('@/features/payment-methods/automatic-debit/pago-automatico').PagoAutomatico,
+  MetodosPago: () => require('@/features/payment-methods/saved-cards/metodos-pago').MetodosPago,
   ConfirmacionPago: () =>
     require('@/features/checkout/confirmation/confirmacion-pago').ConfirmacionPago,
   DetallesTransaccion: () =>
@@ -76,9 +78,12 @@ export const navigateStackPrivate = {
   ListaDuplicado: () => require('@/features/card/lista-duplicado').ListaDuplicado,
   DetalleDuplicadoCarne: () =>
     require('@/features/card/detalle-duplicado-carne').DetalleDuplicadoCarne,
-  HistorialPagos: pending,
-  ReactivacionContrato: pending,
-  ComprarReactivacion: pending,
+  HistorialPagos: () =>
+    require('@/features/payment-methods/history/historial-pagos').HistorialPagos,
+  ReactivacionContrato: () =>
+    require('@/features/reactivation/reactivacion-contrato').ReactivacionContrato,
+  ComprarReactivacion: () =>
+    require('@/features/reactivation/comprar-reactivacion').ComprarReactivacion,
   SolicitarCertificado: () =>
     require('@/features/certificates/solicitar-certificado').SolicitarCertificado,
   indexMyInsurance: () => require('@/features/certificates/inicio-seguro-viaje').InicioSeguroViaje,

@@ -56,6 +56,14 @@ test('somebody new is welcomed, somebody who was here before logs in', async () 
   expect(opened()).toBe(getMicrofrontUrl('loggin'));
 });
 
+test('a member who moves on while the start still looks around stays where he went', async () => {
+  const run = initLoger();
+  await new Promise((resolve) => setTimeout(resolve, 30));
+  useMicroFrontPublicStore.getState().changeUri(getMicrofrontUrl('register'));
+  await run;
+  expect(opened()).toBe(getMicrofrontUrl('register'));
+});
+
 test('a country without the service stops the start; a check that fails does not', async () => {
   await steer({ set: { country: 'PE' } });
   await initLoger();

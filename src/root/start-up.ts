@@ -41,8 +41,10 @@ function ageInMinutes(lastTime: unknown): number {
   return dayjs().startOf('second').diff(login, 'minute');
 }
 
-function openPublicPage(page: PageKey): void {
-  useMicroFrontPublicStore.getState().changeUri(getMicrofrontUrl(page));
+/** A member who has moved on to another page while the run looked around stays there. */
+function openPublicPage(page: PageKey, shownAtStart: string): void {
+  const { uri, changeUri } = useMicroFrontPublicStore.getState();
+  if (uri === shownAtStart) changeUri(getMicrofrontUrl(page));
   useStartStore.setState({ loading: false });
   if (page !== 'onBoarding') setTimeout(getTracking, TRACKING_DELAY_MS);
 }
@@ -55,6 +57,7 @@ async function resume(): Promise<void> {
 }
 
 async function decide(): Promise<void> {
+  const { uri } = useMicroFrontPublicStore.getState();
   const stored = await getMultipleValuesInAsyncStorage([
     'persona',
     'isSessionActive',
@@ -68,7 +71,7 @@ async function decide(): Promise<void> {
   await initParameters();
   await reloadStringConstantsService();
   if (!stored.persona) {
-    openPublicPage(stored.yaInstalada ? 'loggin' : 'onBoarding');
+    openPublicPage(stored.yaInstalada ? 'loggin' : 'onBoarding', uri);
     return;
   }
   if (isObjEmpty(ObserverContracts.contractSelected)) await ObserverContracts.getStateContracts();
@@ -77,10 +80,10 @@ async function decide(): Promise<void> {
   if (mayResume && hasContract && ticket && stored.inFirstAccessProcess !== 'yes') {
     await resume();
   } else if (stored.isSessionActive === 'active') {
-    openPublicPage('inactivity');
+    openPublicPage('inactivity', uri);
   } else {
     await removeValueFromAsyncStorage('KeyPSE');
-    openPublicPage('loggin');
+    openPublicPage('loggin', uri);
   }
 }
 

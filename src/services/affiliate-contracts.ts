@@ -21,11 +21,14 @@ export interface TitularFamilia {
   };
 }
 
+/** How often a contract is paid: a code, and its name ("MENSUAL", "ANUAL"). */
+export interface InformacionPago {
+  codigoFrecuenciaPago: string;
+  frecuenciaPago: string;
+}
+
 export interface AffiliateContract {
-  caratula: {
-    numContrato: string;
-    informacionPago?: { codigoFrecuenciaPago: string; descripcionFrecuenciaPago: string };
-  };
+  caratula: { numContrato: string; informacionPago?: InformacionPago };
   titularFamilia?: TitularFamilia;
 }
 

@@ -37,3 +37,15 @@ export const metodoPago = async (
     headers: 'none',
     body: { requestMetodoPago },
   });
+
+/** The saved cards that can pay for a product: a card is registered for each of them anew. */
+export async function tarjetasDelProducto(
+  producto: string,
+  operation: 'consultar' | 'consultacp',
+  document: { numDocCliente: unknown; tipoDocCliente: unknown },
+): Promise<MetodoPagoRecord[]> {
+  const { responseMetodoPago } = await metodoPago(operation, document);
+  return (responseMetodoPago?.metodoPago ?? []).filter(
+    (card) => String(card.producto) === String(producto),
+  );
+}

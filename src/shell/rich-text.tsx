@@ -45,11 +45,11 @@ export function FormatBoldText({
 }
 
 /** At signs enclose what is bold, with or without a blank inside. */
-export function formatBold(text: string) {
+export function formatBold(text: string, marginBottom = 24) {
   const pieces = text.split(/@\s?(.*?)\s?@/).map((children, at) => {
     return { children, style: at % 2 === 1 && ({ fontWeight: 'bold' } as const) };
   });
-  return paragraph(pieces, { marginBottom: 24 });
+  return paragraph(pieces, { marginBottom });
 }
 
 /** Single asterisks enclose the one bold part; what follows a third asterisk is not drawn. */

@@ -37,11 +37,17 @@ function row(buttons) {
   return made;
 }
 
+/** For screens that are nothing without them. */
+const PARAMS = { SdkAnura: { uri: `${location.origin}/pages/anura` } };
+
 for (const { title, routes } of SUBJECTS) {
   const section = document.createElement('section');
   const heading = document.createElement('h2');
   heading.textContent = title;
-  section.append(heading, row(routes.map((route) => button(route, () => openScreen(route)))));
+  section.append(
+    heading,
+    row(routes.map((route) => button(route, () => openScreen(route, PARAMS[route])))),
+  );
   byId('subjects').append(section);
 }
 byId('subjects').prepend(

@@ -2,11 +2,10 @@ import { useRoute } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Button } from '@/kit/button/button';
-import { IncrementalInput } from '@/kit/incremental-input/incremental-input';
-import { Text } from '@/kit/text/text';
 import type { MetodoPagoOption } from '@/services/payment-context';
 import { ObserverContracts } from '@/session/observer-contracts';
 import { navigationRef } from '@/shell/navigation';
+import { Instalments } from '@/shell/payments/instalments';
 import { MainCard } from '@/shell/payments/main-card';
 import { PaymentMethods } from '@/shell/payments/payment-methods';
 import { CORRESPONSAL, isCard } from '@/shell/payments/payment-options';
@@ -21,8 +20,6 @@ import { countCards, duplicatePayment, type OrderedCards } from './duplicate-pay
 import { DuplicateTitle } from './duplicate-title';
 import { goToProcedures } from './pago-duplicado';
 import type { ShippingData } from './shipping';
-
-const MOST_INSTALMENTS = 12;
 
 interface RouteParams {
   beneficiaries: OrderedCards[];
@@ -71,20 +68,7 @@ export function DetalleDuplicadoCarne() {
               options={options.filter(({ id }) => id !== CORRESPONSAL.id)}
               onChange={change}
             />
-            {isCard(method) && (
-              <View style={styles.instalments}>
-                <Text style={styles.label}>Cantidad de cuotas</Text>
-                <View style={styles.counter}>
-                  <IncrementalInput
-                    key={method.id}
-                    aria-label="las cuotas"
-                    initialValue={1}
-                    maxValue={MOST_INSTALMENTS}
-                    onChange={setInstalments}
-                  />
-                </View>
-              </View>
-            )}
+            {isCard(method) && <Instalments key={method.id} onChange={setInstalments} />}
           </MainCard>
           <Button
             text="Añadir método de pago"
@@ -98,9 +82,4 @@ export function DetalleDuplicadoCarne() {
   );
 }
 
-const styles = StyleSheet.create({
-  content: { gap: 16, padding: 20 },
-  instalments: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 12 },
-  label: { flexGrow: 1 },
-  counter: { minWidth: 160 },
-});
+const styles = StyleSheet.create({ content: { gap: 16, padding: 20 } });

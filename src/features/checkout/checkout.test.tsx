@@ -81,6 +81,7 @@ describe('a saved card', () => {
     await waitFor(() => expect([...phone.files.keys()]).toEqual(['/documents/soporte_7001.pdf']));
     await press('Finalizar');
     expect(openRoutes()).toEqual(['InicioVales']);
+    await waitFor(() => screen.UNSAFE_getByType('Pdf' as never));
   });
 
   const refusal = { data: [{ responseCabecera: {}, responseRecaudoConcepto: null }] };
@@ -93,6 +94,7 @@ describe('a saved card', () => {
     await steer({ rule: { match: CHARGES, ...rule } });
     await press('Pagar');
     await shows(title);
+    expect(screen.getByRole('button', { name: 'Pagar' })).toBeDisabled();
     await press('Cerrar');
     expect(openRoutes()).toContain('InicioPago');
     expect(await requestsTo(CHARGES)).toHaveLength(1);
@@ -124,8 +126,7 @@ describe('a saved card', () => {
   test('waits for a member whom nobody could reach', async () => {
     await open({ pagoInfo: invoice('55') }, '10100020');
     await press('Pagar');
-    await new Promise((r) => setTimeout(r, 20000)); screen.debug(undefined, {mapProps: ({children, role}) => ({role})} as never); console.log(openRoutes(), await requestsTo(''));
-    await press('Cambiar datos');
+    await press(/Cambiar datos/i);
     await arrives('Detail', 'ConfirmacionPago', 'EditarContacto');
     expect(await requestsTo(CHARGES)).toEqual([]);
     navigationRef.navigate('ConfirmacionPago', { back: 'ConfirmacionPago' });

@@ -1,12 +1,9 @@
-import { useEffect, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { useEffect } from 'react';
 import { reportFirebaseEvent } from '@/core/analytics';
 import type { AnalyticsEvent } from '@/core/analytics-events';
-import { WebView } from '@/platform/web-view';
 import { Container } from '@/shell/container/container';
-import { LoadingAnimation } from '@/shell/loading';
-import { Loaded } from '@/shell/screen/loaded';
 import { ScreenTitle } from '@/shell/screen/screen-title';
+import { WebPage } from '@/shell/web-page';
 
 interface LegalPageProps {
   title: string;
@@ -16,15 +13,8 @@ interface LegalPageProps {
   onBack: () => void;
 }
 
-const cover = (
-  <View style={StyleSheet.compose(StyleSheet.absoluteFill, { backgroundColor: '#FFFFFF' })}>
-    <LoadingAnimation size={50} />
-  </View>
-);
-
 /** A page of the company's site. */
 export function LegalPage({ title, address, event, details, onBack }: LegalPageProps) {
-  const [hasFailed, setFailed] = useState(false);
   useEffect(() => {
     reportFirebaseEvent(event, details);
   }, []);
@@ -35,20 +25,7 @@ export function LegalPage({ title, address, event, details, onBack }: LegalPageP
       onPress={onBack}
       withScroll={false}
     >
-      {hasFailed ? (
-        <Loaded from={{ status: 'error', refetch: () => setFailed(false) }}>{() => null}</Loaded>
-      ) : (
-        <WebView
-          source={{ uri: address }}
-          label={title}
-          style={styles.page}
-          loading={cover}
-          phone={{ bounces: false }}
-          onFail={() => setFailed(true)}
-        />
-      )}
+      <WebPage address={address} label={title} />
     </Container>
   );
 }
-
-const styles = StyleSheet.create({ page: { marginTop: 35 } });

@@ -23,7 +23,7 @@ export function InicioDirectorioOficinas() {
       subHeader={
         <ScreenTitle
           title="Directorio de oficinas"
-          text={'Consulta nuestro directorio de oficinas a nivel\nnacional.'}
+          text="Consulta nuestro directorio de oficinas a nivel nacional."
         />
       }
       isButtom

@@ -80,7 +80,7 @@ export function CorrespondenceForm({ places, isReadOnly, ...props }: Corresponde
         {...PLACE}
         label="Departamento"
         value={departamento.name}
-        endIcon={DOWN}
+        endIcon={isReadOnly ? undefined : DOWN}
         onPressContainer={isReadOnly ? undefined : chooseDepartment}
       />
       <Input
@@ -88,7 +88,7 @@ export function CorrespondenceForm({ places, isReadOnly, ...props }: Corresponde
         label="Ciudad"
         value={ciudad.name}
         errorText={Validator.validate(ciudad.name, { required: true }).errorMessage}
-        endIcon={DOWN}
+        endIcon={isReadOnly ? undefined : DOWN}
         onPressContainer={isReadOnly ? undefined : chooseCity}
       />
       {TEXT_FIELDS.map((field, at) => (

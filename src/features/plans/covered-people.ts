@@ -45,7 +45,7 @@ export async function readCoveredPeople(plan: PlanEntry): Promise<CoveredPerson[
   const views = AsignarBase64(portraits, people).map((person, at) => ({
     tipoId: person.tipoidentificacionbeneficiario,
     id: person.numidentificacionbeneficiario,
-    name: limpiarNombre(person.nombreBeneficiario) || '',
+    name: (limpiarNombre(person.nombreBeneficiario) || '').trim(),
     relationship: GetKinship(person.parentesco),
     photo: person.urlPhoto ?? GlobalData.StringConstants.IMAGEN_PERFIL_DEFAULT,
     state: capitalizeWithException((person.estadoBeneficiarioContrato ?? '').trim(), []),

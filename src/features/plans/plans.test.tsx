@@ -1,4 +1,4 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { ObserverContracts } from '@/session/observer-contracts';
 import type { ContractRecord } from '@/session/records';
 import { navigationRef } from '@/shell/navigation';
@@ -8,6 +8,15 @@ import { openRoutes, openScreens } from '../../../test/screen';
 import { Beneficiarios } from './beneficiarios';
 import { DatosCorrespondencia } from './datos-correspondencia';
 import { InicioMiPlan } from './inicio-mi-plan';
+
+const CENTRAL_BANK = 'VIRAZ IZ UR AVUVOVUVI';
+const PLAN = {
+  contratoNumber: '200100',
+  famUsr: '1',
+  idPlan: '20',
+  idProduct: '10',
+  planName: 'BRIMORA PLENO',
+};
 
 useSandbox();
 useQuickTime();
@@ -33,16 +42,22 @@ test('all plans of the member show, the selected one alone being judged', async 
   await open();
   await shows('Número de contrato: 200100-2');
   const numbers = screen.getAllByText(/^Número de contrato/).map(({ props }) => props.children);
-  expect(numbers).toEqual(['200100-1', '200100-2', '200300-1'].map((id) => `Número de contrato: ${id}`));
+  expect(numbers).toEqual(
+    ['200100-1', '200100-2', '200300-1'].map((id) => `Número de contrato: ${id}`),
+  );
 });
 
 test.each<[string, string, Partial<ContractRecord>, string | RegExp]>([
-  ['of somebody else', '10100002', {}, 'Sin Permisos Beneficiario'],
+  ['of somebody else', '10100002', {}, 'Sin Permisos'],
   ['that is over', '10100012', {}, 'Contrato Inactivo'],
   [
     'in arrears and over',
     '10100001',
-    { suspendedForNonPayment: true, nameStateContract: 'CANCELADO', fechaFinVigencia: '2020-01-01' },
+    {
+      suspendedForNonPayment: true,
+      nameStateContract: 'CANCELADO',
+      fechaFinVigencia: '2020-01-01',
+    },
     'Saldo en mora',
   ],
   ['without the option', '10100001', { menu: {} }, /Este plan no tiene habilitada/],
@@ -52,6 +67,12 @@ test.each<[string, string, Partial<ContractRecord>, string | RegExp]>([
   await shows(expected);
   expect(screen.queryByText(/^Número de contrato/)).toBeNull();
 });
+
+/** To his plans, which open anew. */
+async function isBack() {
+  await shows('Número de contrato: 200100-1');
+  expect(openRoutes()).toEqual(['InicioMiPlan']);
+}
 
 describe('letters', () => {
   const letters = async (number: string) => press(`Datos de correspondencia, contrato ${number}`);
@@ -101,13 +122,13 @@ describe('letters', () => {
       },
     ]);
     await press('Cerrar');
-    expect(openRoutes()).toEqual(['InicioMiPlan']);
+    await isBack();
   });
 
   test("another family's letters are not the member's, although the number is the same", async () => {
     await open();
     await letters('200100-2');
-    await shows('Sin Permisos Beneficiario');
+    await shows('Sin Permisos');
     expect(screen.queryByLabelText('Dirección')).toBeNull();
   });
 
@@ -129,7 +150,7 @@ describe('letters', () => {
     await press('Guardar');
     await shows('Algo salió mal');
     await press('Cerrar');
-    expect(openRoutes()).toEqual(['InicioMiPlan']);
+    await isBack();
   });
 
   test('the word of the server closes the form, also when it comes last', async () => {
@@ -145,26 +166,61 @@ describe('the people of a contract', () => {
 
   test('the holder comes first, and each leads to his own data', async () => {
     await open();
+    ObserverContracts.contracts = ObserverContracts.contracts.map((held) => ({
+      ...held,
+      informacionBeneficiarios: [...(held.informacionBeneficiarios ?? [])].reverse(),
+    }));
     await people();
     await shows('Planes Asociados: BRIMORA PLENO, BRIMORA PLENO');
-    const states = screen.getAllByText(/^Estado/).map(({ props }) => props.children);
-    expect(states.slice(0, 5)).toEqual(['x']);
-    await press('Ver histórico de VARGAS MORALES MATEO ');
+    await shows('Estado de afiliación: Retirado');
+    const kinship = screen.getAllByText(/^(TITULAR|CONYUGE|HIJO\(A\)|PADRES)$/);
+    expect(kinship.map(({ props }) => props.children).slice(0, 3)).toEqual([
+      'TITULAR',
+      'PADRES',
+      'HIJO(A)',
+    ]);
+    await press('Ver histórico de VARGAS MORALES MATEO');
     await waitFor(() => expect(openRoutes()).toContain('HistoricoDatos'));
-    expect(navigationRef.currentRoute()?.params).toEqual({});
+    expect(navigationRef.currentRoute()?.params).toEqual({
+      codigo: '510100003',
+      name: 'VARGAS MORALES MATEO',
+      relationship: 'HIJO(A)',
+      backView: 'Beneficiarios',
+      datos: PLAN,
+    });
+    await act(async () => navigationRef.goBack());
+    await press('Editar a VARGAS MORALES MATEO');
+    expect(navigationRef.currentRoute()).toMatchObject({
+      name: 'EditarBasicos',
+      params: { params: { tipoId: 'TI', id: '10100003' }, backView: 'Beneficiarios', datos: PLAN },
+    });
   });
 
   test.each([
-    ['of another contract in force', {}, undefined],
-    ['of the central bank', { namePlanOnly: 'VIRAZ IZ UR AVUVOVUVI' }, undefined],
-  ])('x', async () => {});
+    [
+      'of the central bank',
+      { namePlanOnly: CENTRAL_BANK, namePlan: `BRIMORA ${CENTRAL_BANK}` },
+      {},
+      /Este plan no tiene habilitada/,
+    ],
+    ['that is over', {}, { fechaFinVigencia: '2020-01-01' }, 'Aviso importante'],
+  ])('their data stay as they are in a contract %s', async (_, selected, held, expected) => {
+    await open('10100001', selected);
+    ObserverContracts.contracts = ObserverContracts.contracts.map((one) => ({ ...one, ...held }));
+    await people();
+    await press('Editar a VARGAS MORALES MATEO');
+    await shows(expected);
+    expect(openRoutes()).toEqual(['InicioMiPlan', 'Beneficiarios']);
+  });
 
   test('one failed look-up leaves no half list', async () => {
-    await steer({ rule: { match: 'mp/contratos/v1.0.0/beneficiarios', do: 'status', status: 500 } });
+    await steer({
+      rule: { match: 'mp/contratos/v1.0.0/beneficiarios', do: 'status', status: 500 },
+    });
     await open();
     await people();
     await shows('Algo salió mal');
     await press('Cerrar');
-    expect(openRoutes()).toEqual(['InicioMiPlan']);
+    await isBack();
   });
 });

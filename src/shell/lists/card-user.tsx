@@ -7,6 +7,7 @@ import { CheckBoxContext } from '@/kit/checkbox/checkbox-group';
 import { useTheme } from '@/kit/context/quorvane-context';
 import { Image } from '@/kit/image/image';
 import { Skeleton } from '@/kit/skeleton/skeleton';
+import { TitleCase } from '@/kit/text/case-types';
 import { Text } from '@/kit/text/text';
 import { useTextScale } from '@/kit/text/text-scale';
 import { RowArrow } from './row-arrow';
@@ -32,7 +33,7 @@ export interface CardUserProps {
   enableDate?: boolean;
 }
 
-const readable = (name = '') => (name.includes(',') ? ordenarNombreApellido(name) : name);
+const readable = (name = '') => TitleCase(name.includes(',') ? ordenarNombreApellido(name) : name);
 
 const NARROWEST_NAME = 90;
 
@@ -57,7 +58,12 @@ export function CardUser(props: CardUserProps) {
           {onPressCard && <RowArrow />}
         </View>
         {textButtton && onPressButton && (
-          <Button text={textButtton} disabled={!props.enableDate} onPress={onPressButton} />
+          <Button
+            text={textButtton}
+            aria-label={`${textButtton}, ${readable(props.NameUser)}`}
+            disabled={!props.enableDate}
+            onPress={onPressButton}
+          />
         )}
       </CardContent>
     </Card>
@@ -89,16 +95,14 @@ function Person(props: CardUserProps) {
     <>
       <Image src={props.photoUser} alt="" style={styles.photo} />
       <View style={lines}>
-        <Text variant="h4" bold caseType="Title Case" style={{ color: primaryColors.main }}>
+        <Text variant="h4" bold style={{ color: primaryColors.main }}>
           {readable(props.NameUser)}
         </Text>
         <Text style={grey}>{`${props.typoDocument} ${props.numDocument}`}</Text>
         <Text bold caseType="Title Case" style={grey}>
           {props.typeBeneficiario}
         </Text>
-        {props.hasDate && (
-          <Text bold caseType="Title Case">{`Fecha de inicio: ${props.date}`}</Text>
-        )}
+        {props.hasDate && <Text bold>{`Fecha de inicio: ${props.date}`}</Text>}
       </View>
     </>
   );

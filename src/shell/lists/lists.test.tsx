@@ -85,8 +85,8 @@ test("the card's box shows what the screen decides, and the button waits for it"
   fireEvent.press(box());
   expect(onPressCheckbox).toHaveBeenCalledTimes(1);
   expect(box()).not.toBeChecked();
-  expect(screen.getByRole('button', { name: 'Fecha' })).toBeDisabled();
+  expect(screen.getByRole('button', { name: 'Fecha, Elena' })).toBeDisabled();
   screen.rerender(card(true));
   expect(box()).toBeChecked();
-  expect(screen.getByRole('button', { name: 'Fecha' })).toBeEnabled();
+  expect(screen.getByRole('button', { name: 'Fecha, Elena' })).toBeEnabled();
 });

@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { GlobalData } from '@/core/global-data';
 import { PayCardsImages } from '@/core/pictures';
@@ -15,6 +16,8 @@ interface PaySummaryProps {
   isChecked: string;
   textCheckox?: string;
   onPressPreferred?: RadioProps<string>['onPress'];
+  /** What the card pays, and what can be done with it. */
+  children?: ReactNode;
 }
 
 const mask = (brand: string) =>
@@ -22,7 +25,7 @@ const mask = (brand: string) =>
 
 /** A saved card, and whether it is the one that pays first. */
 export function PaySummary(props: PaySummaryProps) {
-  const { cardNumber, entitie, isChecked, textCheckox, onPressPreferred } = props;
+  const { cardNumber, entitie, isChecked, textCheckox, onPressPreferred, children } = props;
   const picture = PayCardsImages(entitie);
   return (
     <Card>
@@ -40,6 +43,7 @@ export function PaySummary(props: PaySummaryProps) {
           value={isChecked}
           onPress={onPressPreferred}
         />
+        {children}
       </CardContent>
     </Card>
   );

@@ -1,8 +1,9 @@
 import { useRef, useState } from 'react';
-import { Modal, Pressable, StyleSheet, View } from 'react-native';
+import { Modal, Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 import type { IconName, IconTypes } from '@/kit/icon/icon-names';
 import { IconButton } from '@/kit/icon-button/icon-button';
 import { Text } from '@/kit/text/text';
+import { useTextScale } from '@/kit/text/text-scale';
 
 interface MenuOption {
   text: string;
@@ -17,15 +18,24 @@ interface PaymentKebabMenuProps {
 
 /** A second sheet can't open before the menu has gone. */
 const CLOSING_MS = 100;
+/** Of three options. */
+const LEAST_HEIGHT = 180;
 
 /** What can be done with one plan that a card pays. */
 export function PaymentKebabMenu({ options }: PaymentKebabMenuProps) {
   const anchor = useRef<View>(null);
-  const [top, setTop] = useState<number>();
-  const close = () => setTop(undefined);
+  const { height } = useWindowDimensions();
+  const room = height - LEAST_HEIGHT * useTextScale();
+  const [isOpen, setOpen] = useState(false);
+  const [below, setBelow] = useState(0);
+  const close = () => setOpen(false);
+  // A plan at the window's end has no room below it.
+  const top = Math.min(below, room);
 
-  const open = () =>
-    anchor.current?.measureInWindow((_x, y, _width, height) => setTop(y + height + 5));
+  function open() {
+    anchor.current?.measureInWindow((_left, y, _width, size) => setBelow(y + size + 5));
+    setOpen(true);
+  }
 
   function choose(action: () => void) {
     close();
@@ -36,7 +46,7 @@ export function PaymentKebabMenu({ options }: PaymentKebabMenuProps) {
     <View ref={anchor} collapsable={false}>
       <IconButton
         aria-label="Opciones"
-        aria-expanded={top !== undefined}
+        aria-expanded={isOpen}
         type="regular"
         name="Ellipsisvertical"
         variant="outlined"
@@ -47,7 +57,7 @@ export function PaymentKebabMenu({ options }: PaymentKebabMenuProps) {
       <Modal
         transparent
         animationType="fade"
-        visible={top !== undefined}
+        visible={isOpen}
         onRequestClose={close}
         statusBarTranslucent
       >

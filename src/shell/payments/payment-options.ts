@@ -1,6 +1,6 @@
 import { getValueFromAsyncStorage } from '@/core/stored-values';
 import type { MetodoPagoOption } from '@/services/payment-context';
-import { type MetodoPagoRecord, metodoPago } from '@/services/payment-methods';
+import { type MetodoPagoRecord, tarjetasDelProducto } from '@/services/payment-methods';
 import { ObserverContracts } from '@/session/observer-contracts';
 import { storedPerson } from '@/session/signed-in-person';
 
@@ -40,14 +40,11 @@ const toOption = (card: MetodoPagoRecord): MetodoPagoOption => ({
 /** The ways to pay for the selected contract, first the one that the member prefers. */
 export async function consultarOpcionesPago(): Promise<MetodoPagoOption[]> {
   const persona = await storedPerson();
-  const { responseMetodoPago } = await metodoPago('consultar', {
+  const { idProduct } = ObserverContracts.contractSelected;
+  const cards = await tarjetasDelProducto(idProduct, 'consultar', {
     numDocCliente: persona?.datosBasicosGenericos.numIdentificacion,
     tipoDocCliente: await getValueFromAsyncStorage('codTipoDocumento'),
   });
-  const { idProduct } = ObserverContracts.contractSelected;
-  const cards = (responseMetodoPago?.metodoPago ?? []).filter(
-    ({ producto }) => String(producto) === String(idProduct),
-  );
   const main = cards.find(({ flagPrincipal }) => String(flagPrincipal) === '1') ?? cards[0];
   const others = cards.filter(({ idMetodoPago }) => idMetodoPago !== main.idMetodoPago);
   return [...(main ? [main, ...others] : []).map(toOption), PSE, CORRESPONSAL];

@@ -1,6 +1,5 @@
-import { useRoute } from '@react-navigation/native';
+import { StackActions, useNavigation, useRoute } from '@react-navigation/native';
 import { type ComponentType, useEffect } from 'react';
-import { reloadHoldingStack } from '../navigation';
 
 /**
  * A screen from the middle of a road, with its route's parameters as its properties. Remote menus
@@ -13,9 +12,10 @@ export function withParams<Params extends object>(
 ) {
   return function ScreenWithParams() {
     const params = useRoute().params as Params | undefined;
+    const navigation = useNavigation();
     const isComplete = Boolean(params?.[needed]);
     useEffect(() => {
-      if (!isComplete) reloadHoldingStack(start);
+      if (!isComplete) navigation.dispatch(StackActions.replace(start));
     }, [isComplete]);
     return params && isComplete ? <Screen {...params} /> : null;
   };

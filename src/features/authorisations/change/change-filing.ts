@@ -24,6 +24,12 @@ export interface Change extends ChangeParams {
   contact: ContactData;
 }
 
+export interface FiledChange {
+  number: string;
+  /** How long the answer takes at most. */
+  timeLimit: string;
+}
+
 /** The change as a PDF, sent ahead of the case that it belongs to. */
 async function sendDocument(change: Change): Promise<void> {
   const { userSel, title, dataAuthorization, dataForm, contact } = change;
@@ -52,7 +58,7 @@ async function sendDocument(change: Change): Promise<void> {
   await fileMftAuthorizations(form);
 }
 
-async function createApplicationUlvex(change: Change) {
+async function createApplicationUlvex(change: Change): Promise<FiledChange> {
   const reason = await reasonCode(change);
   const timeLimit = await timeLimitOf(reason);
   const { data } = await submitMftAuthorizations(await ulvexCaseRequest(change, reason, timeLimit));
@@ -61,7 +67,7 @@ async function createApplicationUlvex(change: Change) {
 }
 
 /** Nothing is filed before the last step, so a member can send a failed change once more. */
-export async function fileChange(change: Change) {
+export async function fileChange(change: Change): Promise<FiledChange> {
   await sendDocument(change);
   const filed = await createApplicationUlvex(change);
   reportFirebaseEvent(FIREBASE_EVENTS.CHANGE_AUTHORIZATION_SUCCESS);

@@ -1,20 +1,16 @@
-import dayjs from 'dayjs';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { reportFirebaseEvent } from '@/core/analytics';
 import { FIREBASE_EVENTS } from '@/core/analytics-events';
-import { epochTo_DD_MM_YYYY2, readDate } from '@/core/dates';
 import { Button } from '@/kit/button/button';
 import { Checkbox } from '@/kit/checkbox/checkbox';
 import { CheckboxGroup } from '@/kit/checkbox/checkbox-group';
 import { Icon } from '@/kit/icon/icon';
-import type { RegularIcons } from '@/kit/icon/icon-names';
-import { useTextScale } from '@/kit/text/text-scale';
 import { Input } from '@/kit/text-input/text-input';
 import { useFields } from '@/shell/forms/use-fields';
 import { ObserverConnection } from '@/shell/observer-connection';
-import { openDaySheet } from '@/shell/pickers/day-sheet';
 import { openRadioList } from '@/shell/pickers/open-radio-list';
+import { AppointmentFields } from './appointment-fields';
 import {
   type Branch,
   CHANGE_CHECKS,
@@ -24,7 +20,6 @@ import {
 } from './change-form-data';
 import type { ChangeTitle } from './change-screen';
 import { type ChangeableAuthorization, isForMedicines } from './changeable-authorizations';
-import { openHourSheet } from './hour-sheet';
 
 const NO_VALUES = { reason: '', attention: '', city: '', date: '', hour: '' };
 
@@ -35,11 +30,6 @@ const FIELDS: Record<ChangeTitle | 'medicines', ChangeField[]> = {
   medicines: ['reason'],
 };
 
-/** Leaves each label on one line. */
-const NARROWEST_FIELD = 230;
-
-const icon = (name: RegularIcons) => <Icon type="regular" name={name} width={16} height={16} />;
-
 interface ChangeFormProps {
   title: ChangeTitle;
   authorization: ChangeableAuthorization;
@@ -48,10 +38,10 @@ interface ChangeFormProps {
 }
 
 export function ChangeForm({ title, authorization, branches, onContinue }: ChangeFormProps) {
-  const { values, change, areRight, picked, typed } = useFields(NO_VALUES, CHANGE_CHECKS);
+  const fields = useFields(NO_VALUES, CHANGE_CHECKS);
+  const { values, change, areRight, picked, typed } = fields;
   const [branch, setBranch] = useState<Branch>();
   const [hasAppointment, setAppointment] = useState(true);
-  const fieldStyle = [styles.field, { flexBasis: NARROWEST_FIELD * useTextScale() }];
 
   const isForServices = !isForMedicines(authorization);
   const asked = FIELDS[isForServices ? title : 'medicines'].filter(
@@ -73,18 +63,6 @@ export function ChangeForm({ title, authorization, branches, onContinue }: Chang
       },
     });
 
-  const chooseDate = () =>
-    openDaySheet({
-      title: 'Fecha',
-      text: 'Elije la fecha en la que programó la cita',
-      initialDate: readDate(values.date)?.valueOf(),
-      minDate: dayjs().startOf('day').valueOf(),
-      onAccept: (midnight) => change('date', epochTo_DD_MM_YYYY2(midnight)),
-    });
-
-  const chooseHour = () =>
-    openHourSheet({ value: values.hour, onAccept: (hour) => change('hour', hour) });
-
   function continueChange() {
     if (!ObserverConnection.check() || !areRight(asked)) return;
     reportFirebaseEvent(FIREBASE_EVENTS.FORM_VALIDATION_SUCCESS);
@@ -105,7 +83,7 @@ export function ChangeForm({ title, authorization, branches, onContinue }: Chang
       required
       label="Ciudad donde se prestará el servicio"
       placeholder="Selecciona la ciudad"
-      endIcon={icon('ChevronDown')}
+      endIcon={<Icon type="regular" name="ChevronDown" width={16} height={16} />}
       onPressContainer={chooseBranch}
     />
   );
@@ -132,32 +110,7 @@ export function ChangeForm({ title, authorization, branches, onContinue }: Chang
           {city}
         </>
       )}
-      <View style={styles.row}>
-        {asks('date') && (
-          <View style={fieldStyle}>
-            <Input
-              {...picked('date')}
-              required
-              label="Fecha en la que programó la cita"
-              placeholder="Ingresa la fecha"
-              endIcon={icon('CalendarDay')}
-              onPressContainer={chooseDate}
-            />
-          </View>
-        )}
-        {asks('hour') && (
-          <View style={fieldStyle}>
-            <Input
-              {...picked('hour')}
-              required
-              label="Hora"
-              placeholder="00:00"
-              endIcon={icon('Clock')}
-              onPressContainer={chooseHour}
-            />
-          </View>
-        )}
-      </View>
+      <AppointmentFields fields={fields} asks={asks} />
       {isForServices && (
         <CheckboxGroup onChange={(checked = []) => setAppointment(checked.length === 0)}>
           <Checkbox label="No tengo cita programada" value="sinCita" />
@@ -171,6 +124,4 @@ export function ChangeForm({ title, authorization, branches, onContinue }: Chang
 
 const styles = StyleSheet.create({
   form: { gap: 20, paddingHorizontal: 20, paddingVertical: 32 },
-  row: { flexDirection: 'row', flexWrap: 'wrap', gap: 20 },
-  field: { flexGrow: 1, flexShrink: 1 },
 });

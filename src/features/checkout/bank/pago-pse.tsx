@@ -6,12 +6,12 @@ import { WebView } from '@/platform/web-view';
 import type { CheckoutRouteParams } from '@/services/payment-context';
 import { useAlertStore } from '@/shell/alert-store';
 import { goToHome, reloadHoldingStack, saveStackNavigations } from '@/shell/navigation';
+import { useCoupledScroll } from '@/shell/screen/coupled-scroll';
 import { DataScreen } from '@/shell/screen/data-screen';
 import { useScreenData } from '@/shell/screen/use-screen-data';
 import { PAGE_COVER } from '@/shell/web-page';
 import { CheckoutTitle } from '../checkout-title';
 import { originOf } from '../flow';
-import { useCoupledScroll } from './coupled-scroll';
 import { beginTransfer, forgetTransfer, isReturnAddress, returnedTransaction } from './transfer';
 
 const STEPS = ['Resumen', 'Datos', 'Pago', 'Confirmacion'].map((label) => ({ label }));

@@ -9,6 +9,7 @@ import { Button } from '@/kit/button/button';
 import { Card, CardContent } from '@/kit/card/card';
 import { Text } from '@/kit/text/text';
 import type { CheckoutRouteParams } from '@/services/payment-context';
+import { useAlertStore } from '@/shell/alert-store';
 import { Container } from '@/shell/container/container';
 import { navigationRef, resetStackAndNavigate } from '@/shell/navigation';
 import { runTask } from '@/shell/screen/run-task';
@@ -25,6 +26,9 @@ export function ConfirmacionPago() {
   // The contact form leads back here with parameters of its own.
   const [params] = useState(useRoute().params as CheckoutRouteParams);
   const { pagoInfo, flux } = params;
+
+  // A screen reader also reaches what lies under an alert.
+  const isTold = useAlertStore((state) => state.show);
 
   useEffect(() => {
     const name = 'Confirma_pago';
@@ -68,7 +72,11 @@ export function ConfirmacionPago() {
             ))}
           </CardContent>
         </Card>
-        <Button text={isCash(pagoInfo) ? 'CONTINUAR' : 'Pagar'} onPress={confirm} />
+        <Button
+          text={isCash(pagoInfo) ? 'CONTINUAR' : 'Pagar'}
+          disabled={isTold}
+          onPress={confirm}
+        />
       </View>
     </Container>
   );

@@ -8,7 +8,7 @@ export function minorNotice(purchase: string): PropsModal {
   const [before, after] = texts.MSG_MAYORES_EDAD_COMPRA_VALES.split(texts.MSG_MAYORES_EDAD);
   return {
     content: (
-      <Text>
+      <Text style={{ marginBottom: 24 }}>
         {before}
         <Text bold>{texts.MSG_MAYORES_EDAD}</Text>
         {after}

@@ -8,40 +8,13 @@ import { RadioGroup } from '@/kit/radio/radio-group';
 import { Text } from '@/kit/text/text';
 import { Input } from '@/kit/text-input/text-input';
 import type { PickedFile } from '@/shell/file-picker/picked-file';
-import { byRules, useFields } from '@/shell/forms/use-fields';
+import { useFields } from '@/shell/forms/use-fields';
 import { openDaySheet } from '@/shell/pickers/day-sheet';
 import { openRadioList } from '@/shell/pickers/open-radio-list';
 import { runTask } from '@/shell/screen/run-task';
 import { AttachmentPanel } from './attachment-panel';
+import { CHECKED, CHECKS, FINAL_CHECKS, TYPED } from './basic-checks';
 import { type BasicFields, readDocumentTypes } from './basic-data';
-
-const NAME = byRules({ required: true, maxlength: 50, letters: true });
-const SECOND_NAME = byRules({ maxlength: 50, lettersNotRequired: true });
-
-/** What keeps the form from being sent. */
-const FINAL_CHECKS = {
-  labelTipoDocumento: byRules({ required: true }),
-  numDocumento: byRules({ required: true, maxlength: 20 }),
-  primerNombre: NAME,
-  segundoNombre: SECOND_NAME,
-  primerApellido: NAME,
-  segundoApellido: SECOND_NAME,
-};
-
-const CHECKS = {
-  ...FINAL_CHECKS,
-  primerNombre: byRules({ maxlength: 50, letters: true, required: true }),
-};
-
-const CHECKED = Object.keys(CHECKS) as (keyof typeof CHECKS)[];
-
-const TYPED = [
-  ['numDocumento', 'Número de documento'],
-  ['primerNombre', 'Primer nombre'],
-  ['segundoNombre', 'Segundo nombre'],
-  ['primerApellido', 'Primer apellido'],
-  ['segundoApellido', 'Segundo apellido'],
-] as const;
 
 interface BasicFormProps {
   initial: BasicFields;
@@ -96,11 +69,11 @@ export function BasicForm({ initial, isReadOnly, onCancel, onSave, onPicking }: 
         endIcon={<Icon type="regular" name="ChevronDown" width={16} height={16} />}
         onPressContainer={isReadOnly ? undefined : chooseType}
       />
-      {TYPED.map(([name, label], at) => (
+      {TYPED.map(({ name, label, isRequired }, at) => (
         <Input
           key={name}
-          {...typed(name, TYPED[at + 1]?.[0])}
-          required={CHECKS[name] !== SECOND_NAME}
+          {...typed(name, TYPED[at + 1]?.name)}
+          required={isRequired}
           editable={!isReadOnly}
           label={label}
         />

@@ -50,7 +50,7 @@ test('what changed is filed, with its documents under the number of the request'
   });
   const [{ payload: files }] = await requestsTo('/upload');
   expect(files).toHaveLength(2);
-}, 20_000);
+});
 
 test('documents alone change nothing, and no document proves nothing', async () => {
   await signIn('10100001');

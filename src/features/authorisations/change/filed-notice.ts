@@ -1,0 +1,21 @@
+import { GlobalData } from '@/core/global-data';
+import { LayoutActions } from '@/shell/layout-actions';
+import { resetStackAndNavigate } from '@/shell/navigation';
+import { withLineBreaks } from '@/shell/notices/info';
+import { marks } from '@/shell/notices/marks';
+import type { Change, FiledChange } from './change-filing';
+
+/** Tells the number of the change, and leads back to the list. Settles when the member sees it. */
+export function showFiled({ number, timeLimit }: FiledChange, { contact, userSel }: Change) {
+  const { MSG_OK_CAMBIO_RENOVACION, MSG_TITLE_CAMBIO_RENOVACION } = GlobalData.StringConstants;
+  const content = MSG_OK_CAMBIO_RENOVACION.replace('{1}', () => number)
+    .replace('{2}', () => contact.email)
+    .replace('{3}', () => timeLimit);
+  return LayoutActions.notifyModal({
+    icon: marks.success,
+    title: MSG_TITLE_CAMBIO_RENOVACION,
+    content: withLineBreaks(content),
+    textoBtn: 'Aceptar',
+    onPressBtn: () => resetStackAndNavigate('ServiciosCambiarAutorizaciones', { userSel }),
+  });
+}

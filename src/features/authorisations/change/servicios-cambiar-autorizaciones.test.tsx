@@ -1,0 +1,152 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import dayjs from 'dayjs';
+import { useMicroFront } from '@/web-apps/hosts-store';
+import { useQuickTime } from '../../../../test/quick-time';
+import { requestsTo, signIn, steer, useSandbox } from '../../../../test/sandbox';
+import { openRoutes, openScreens } from '../../../../test/screen';
+import { ServiciosCambiarAutorizaciones } from './servicios-cambiar-autorizaciones';
+
+useSandbox();
+useQuickTime();
+
+async function open(documentNumber = '10100001', patient: object = {}) {
+  await signIn(documentNumber);
+  const userSel = {
+    userName: 'MORALES_PEÑA,ELENA',
+    documentType: 'CC',
+    documentNumber,
+    userRelation: 'Titular',
+    lengthPatient: '2',
+    ...patient,
+  };
+  openScreens(
+    { ServiciosCambiarAutorizaciones },
+    { others: ['Microfront', 'FormAuthorization'], params: { userSel, totalAceptados: 2 } },
+  );
+}
+
+const press = async (name: string | RegExp) =>
+  fireEvent.press(await screen.findByRole('button', { name }));
+const shows = async (text: string | RegExp) =>
+  expect(await screen.findByText(text)).toBeOnTheScreen();
+const choose = async (name: string) => fireEvent.press(await screen.findByRole('radio', { name }));
+const numbers = () =>
+  screen.queryAllByText(/^No\. /).map(({ props }) => props.children.replace('No. ', ''));
+const lists = (expected: string[]) => waitFor(() => expect(numbers()).toEqual(expected));
+const offers = (number: string) =>
+  screen
+    .queryAllByRole('button', { name: new RegExp(`de la solicitud ${number}`) })
+    .map(({ props }) => props.accessibilityLabel.split(' de ')[0])
+    .filter((name) => name !== 'Detalles');
+
+test('each authorisation offers the changes that it still allows', async () => {
+  await open();
+  await lists(['80003', '80002', '80001']);
+  expect(offers('80003')).toEqual(['Cambiar prestador', 'Otro cambio']);
+  expect(offers('80002')).toEqual([]);
+  await press('Detalles de la solicitud 80002');
+  await press('Detalles de la solicitud 80001');
+  expect(offers('80002')).toEqual(['Cambiar prestador', 'Otro cambio']);
+  expect(offers('80001')).toEqual(['Ampliar vigencia']);
+  await choose('Medicamentos');
+  await lists(['80005', '80004']);
+  expect(offers('80005')).toEqual(['Otro cambio']);
+  await press('Otro cambio de la solicitud 80005');
+  expect(openRoutes()).toEqual(['ServiciosCambiarAutorizaciones', 'FormAuthorization']);
+});
+
+test('a longer validity is asked for once, and the list knows of it', async () => {
+  await open();
+  await press('Detalles de la solicitud 80001');
+  const extend = screen.getByRole('button', { name: /^Ampliar vigencia/ });
+  fireEvent.press(extend);
+  fireEvent.press(extend);
+  await shows(/La autorización TERAPIA FISICA INTEGRAL fue renovada .* No\.80001/);
+  await press('Aceptar');
+  await press('Detalles de la solicitud 80001');
+  expect(offers('80001')).toEqual(['Cambiar prestador', 'Otro cambio']);
+  expect(await requestsTo('renewAuthorization')).toHaveLength(1);
+});
+
+test('a validity that stays as it was is not told as a success', async () => {
+  await open();
+  await press('Detalles de la solicitud 80001');
+  await steer({ rule: { match: 'renewAuthorization', do: 'status', status: 500 } });
+  await press(/^Ampliar vigencia/);
+  await shows('Algo salió mal');
+  await press('Cerrar');
+  await lists(['80003', '80002', '80001']);
+  expect(screen.queryByText(/renovada/)).toBeNull();
+});
+
+test('a filter takes a number, or days, and another one takes its place', async () => {
+  await open();
+  const filterBy = async (number: string) => {
+    await press('Filtrar');
+    fireEvent.changeText(await screen.findByLabelText('Número de autorización'), number);
+    await press('Aplicar');
+  };
+  await filterBy('80x');
+  await shows('Ingresa solo números. ');
+  fireEvent.changeText(screen.getByLabelText('Número de autorización'), '');
+  await press('Aplicar');
+  await shows('EL campo fecha inicio no puede estar vacío');
+  for (const field of ['Fecha desde', 'Fecha hasta']) {
+    fireEvent.press(screen.getByRole('combobox', { name: field }));
+    fireEvent.press(screen.getByRole('button', { selected: true }));
+    await press('Aceptar');
+  }
+  await press('Aplicar');
+  await shows('No tienes atenciones relacionadas para el periodo seleccionado.');
+  const today = dayjs().format('DD/MM/YYYY');
+  await shows(`${today} - ${today}`);
+  await filterBy('80002');
+  await lists(['80002']);
+  await filterBy('8000');
+  await shows(/relacionadas al número de solicitud diligenciado/);
+  await press('Quitar el filtro Solicitud 8000');
+  await lists(['80003', '80002', '80001']);
+});
+
+const record = (number: string, more: object) => ({
+  identifier: [{ value: number }],
+  occurrence: { start: dayjs().format(), end: dayjs().add(1, 'hour').format() },
+  status: { code: '8' },
+  intent: { code: '1', value: 'PRESTACIONES' },
+  isSuitableRenewal: false,
+  ...more,
+});
+
+test('what can no longer be changed is left out', async () => {
+  const ended = { start: '2020-01-01T08:00:00-05:00', end: dayjs().subtract(1, 'hour').format() };
+  const authorization = [
+    record('1', { status: { code: '3' } }),
+    record('2', { occurrence: ended }),
+    record('3', { occurrence: ended, isSuitableRenewal: true }),
+    record('4', {}),
+  ];
+  await steer({
+    rule: { match: 'consultAuthorization', do: 'body', json: { code: 'RAU01', authorization } },
+  });
+  await open();
+  await lists(['4', '3']);
+  await choose('Medicamentos');
+  await shows(/para el tipo de autorización seleccionado/);
+});
+
+test('who has nothing to change is led back to the authorisations', async () => {
+  await open('10100020', { lengthPatient: 1 });
+  await shows('El usuario no tiene autorizaciones en este momento');
+  expect(screen.queryByRole('button', { name: 'Cambiar de usuario' })).toBeNull();
+  await press('Cerrar');
+  await waitFor(() => expect(openRoutes()).toEqual(['Microfront']));
+  expect(useMicroFront.getState().uri).toMatch(/\/autorizaciones$/);
+});
+
+test('without a patient the alert leads home', async () => {
+  await open('10100001', { documentNumber: undefined });
+  await shows('Algo salió mal');
+  await press('Cerrar');
+  expect(openRoutes()).toEqual(['Microfront']);
+  expect(await requestsTo('consultAuthorization')).toEqual([]);
+});

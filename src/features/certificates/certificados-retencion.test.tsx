@@ -1,0 +1,175 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { ObserverContracts } from '@/session/observer-contracts';
+import { phone } from '../../../test/device';
+import { useQuickTime } from '../../../test/quick-time';
+import { eventsNamed, requestsTo, signIn, steer, useSandbox } from '../../../test/sandbox';
+import { openRoutes, openScreens } from '../../../test/screen';
+import { CertificadosRetencion } from './certificados-retencion';
+import { SolicitarCertificado } from './solicitar-certificado';
+
+useSandbox();
+useQuickTime();
+
+const open = () =>
+  openScreens(
+    { CertificadosRetencionPago: CertificadosRetencion },
+    { next: { SolicitarCertificado }, others: ['indexMyInsurance', 'EditarContacto'] },
+  );
+
+const press = async (name: string | RegExp) =>
+  fireEvent.press(await screen.findByRole('button', { name }));
+const shows = async (text: string | RegExp) =>
+  expect(await screen.findByText(text)).toBeOnTheScreen();
+
+async function search(year: string) {
+  fireEvent.press(await screen.findByRole('combobox', { name: 'Año' }));
+  fireEvent.press(await screen.findByRole('radio', { name: year }));
+  await press('Aplicar');
+  await press('Buscar');
+}
+
+test('a search needs a year', async () => {
+  await signIn('10100001');
+  open();
+  await press('Buscar');
+  await shows('Campo requerido');
+  expect(await requestsTo('get-certificates-contracts')).toEqual([]);
+  await search('2020');
+  await shows('Plan Integral');
+  expect(screen.queryByText('Campo requerido')).toBeNull();
+});
+
+test.each([
+  ['2016', { diraCertificateId: '4200100' }],
+  [
+    '2017',
+    {
+      producto: '10',
+      codigoPlan: '20',
+      numContrato: '200100',
+      nroFamilia: '1',
+      tipoIdentificacionTitularFamilia: 'CC',
+      numIdentificacionTitularFamilia: 10100001,
+      tipoCertificadoGenerar: '1',
+      fechaInicio: '',
+      fechaFin: '',
+      anho: '2017',
+      diraCertificateId: '',
+    },
+  ],
+])('the certificate of %s is saved on the phone', async (year, payload) => {
+  await signIn('10100001');
+  open();
+  await search(year);
+  await press('Descargar el certificado del contrato 200100');
+  await shows('Archivo descargado');
+  const [path] = phone.files.keys();
+  expect(path).toMatch(new RegExp(`/CertificadoTributario${year}_\\d{8}-\\d{6}\\.pdf$`));
+  expect((await requestsTo('get-tax-certificate'))[0].payload).toEqual(payload);
+  expect(await eventsNamed('download_retention_certificate')).toMatchObject([
+    { año: year, contrato: '200100' },
+  ]);
+});
+
+const answer = (match: string, json: object) => ({ match, do: 'body', json });
+const OTHER_PRODUCT = { cover: { product: { code: '30' } } };
+
+test.each([
+  ['no rows', answer('get-certificates-contracts', { data: [{}] }), 'No hay resultados'],
+  [
+    'rows of other products',
+    answer('get-certificates-contracts', { data: [{ CertificatesContracts: [OTHER_PRODUCT] }] }),
+    'No hay resultados',
+  ],
+  [
+    'a failure',
+    { match: 'get-certificates-contracts', do: 'status', status: 500, times: 0 },
+    'Error Interno',
+  ],
+])('a search that is answered with %s', async (_, rule, expected) => {
+  await signIn('10100001');
+  await steer({ rule });
+  open();
+  await search('2020');
+  await shows(expected);
+});
+
+test.each([
+  [
+    'without a file',
+    answer('get-tax-certificate', {
+      data: [{ certificadoIngRetencionPagos: { errorDetalle: { errorCode: '1' } } }],
+    }),
+    'No hay resultados',
+  ],
+  ['that can’t be read', answer('get-tax-certificate', {}), 'Error descargando archivo'],
+])('a certificate %s saves nothing', async (_, rule, expected) => {
+  await signIn('10100001');
+  await steer({ rule });
+  open();
+  await search('2020');
+  await press('Descargar el certificado del contrato 200100');
+  await shows(expected);
+  expect(phone.files.size).toBe(0);
+});
+
+test.each([
+  ['a beneficiary', '10100002', '3', 'Sin Permisos'],
+  ['who pays nothing', '10100001', '3', /Este plan no tiene habilitada/],
+  ['who pays for others', '10100001', '4', 'Buscar'],
+])('the screen of %s', async (_, number, idRol, expected) => {
+  await signIn(number);
+  await ObserverContracts.notify({ ...ObserverContracts.contractSelected, idRol });
+  open();
+  await shows(expected);
+});
+
+describe('a certificate that is written by hand', () => {
+  const field = (name: string) => screen.getByLabelText(name);
+
+  async function openRequest() {
+    await signIn('10100001');
+    open();
+    await search('2020');
+    await press('Solicitar el certificado del contrato 200300');
+    await shows(/Solicitud de certificado de retenciones/);
+  }
+
+  test('is asked for once, for the selected contract', async () => {
+    await openRequest();
+    expect(field('Correo electronico')).toHaveProp('value', 'elena.morales@correo.test');
+    fireEvent.changeText(field('Teléfono'), '3001112233');
+    fireEvent.press(screen.getByRole('button', { name: 'Enviar' }));
+    fireEvent.press(screen.getByRole('button', { name: 'Enviar' }));
+    await shows(/ 88200100, la respuesta/);
+    const requests = await requestsTo('ulvex-connector-novelty');
+    expect(requests).toHaveLength(1);
+    expect(requests[0].payload).toMatchObject({
+      telephoneNumber: '3001112233',
+      documentNumber: '10100001',
+      contractNum: '200100',
+      motive: expect.stringMatching(/^https?:.*\/MotivoTramite\/260$/),
+    });
+    await press('Cerrar');
+    await waitFor(() => expect(openRoutes().at(-1)).toBe('indexMyInsurance'));
+  });
+
+  test('needs a phone and a mail', async () => {
+    await openRequest();
+    fireEvent.changeText(field('Teléfono'), '');
+    fireEvent.changeText(field('Correo electronico'), 'elena');
+    await press('Enviar');
+    await shows(/Ingresa solo números/);
+    await shows(/El campo debe ser un email válido/);
+    expect(await requestsTo('ulvex-connector-novelty')).toEqual([]);
+  });
+
+  test('is not reported as filed when the answer has no number', async () => {
+    await openRequest();
+    await steer({ rule: answer('ulvex-connector-novelty', { data: [] }) });
+    await press('Enviar');
+    await shows('Algo salió mal');
+    await press('Cerrar');
+    expect(openRoutes().at(-1)).toBe('indexMyInsurance');
+  });
+});

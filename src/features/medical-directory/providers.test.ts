@@ -1,0 +1,53 @@
+import { ordenarPrestadores, type PrestadorRecord, readPhones } from './providers';
+import { buscarCiudadUbicacion } from './town-match';
+
+const provider = (nombrePrestador: string, different: Partial<PrestadorRecord> = {}) => ({
+  nombrePrestador,
+  ...different,
+});
+const waiting = (oportunidad?: number | null) => ({ medicionOportunidad: 'SI', oportunidad });
+
+test('the shortest wait comes first, then the own centres, then all others', () => {
+  const found = [
+    provider('Zeta', { centroMedicoPropio: 'NO' }),
+    provider('ana', { centroMedicoPropio: 'NO' }),
+    provider('Ávila', { ...waiting(-1), centroMedicoPropio: 'NO' }),
+    provider('unmeasured', waiting(null)),
+    provider('own', { centroMedicoPropio: 'SI', medicionOportunidad: 'NO', oportunidad: 1 }),
+    provider('later', waiting(4)),
+    provider('today', { ...waiting(0), centroMedicoPropio: 'NO' }),
+  ];
+  expect(ordenarPrestadores(found).map(({ nombrePrestador }) => nombrePrestador)).toEqual([
+    'today',
+    'later',
+    'own',
+    'unmeasured',
+    'Zeta',
+    'ana',
+    'Ávila',
+  ]);
+});
+
+test.each([
+  ['Tel 1: 6011234567 Tel 2: 3001234567 ', ['6011234567', '3001234567']],
+  ['Tel 1: 6017778899 ext. 12 ', ['6017778899 ext. 12']],
+  ['Tel 1: 6012223344 Tel 2: 0 ', []],
+  ['Tel 1 Tel 2: 300', ['300']],
+  [undefined, []],
+])('the phones in "%s"', (text, phones) => {
+  expect(readPhones(text)).toEqual(phones);
+});
+
+const towns = ['SANTA FE DE ANTIOQUIA', 'CALI', 'BOGOTA D.C.', 'CALIMA', 'TUNJA'].map(
+  (nombre, at) => ({ cod: String(at), nombre }),
+);
+
+test.each([
+  ['BOGOTÁ', ['BOGOTA D.C.']],
+  ['bogota', ['BOGOTA D.C.']],
+  ['CALIM', ['CALIMA', 'CALI']],
+  ['ANTIOQUIA', ['SANTA FE DE ANTIOQUIA']],
+  ['NARIÑO', []],
+])('the towns that go by the name %s', (name, found) => {
+  expect(buscarCiudadUbicacion(towns, name).map(({ nombre }) => nombre)).toEqual(found);
+});

@@ -1,0 +1,31 @@
+import { byRules } from '@/shell/forms/use-fields';
+
+const NAME = byRules({ required: true, maxlength: 50, letters: true });
+const SECOND_NAME = byRules({ maxlength: 50, lettersNotRequired: true });
+
+/** What keeps the form from being sent. */
+export const FINAL_CHECKS = {
+  labelTipoDocumento: byRules({ required: true }),
+  numDocumento: byRules({ required: true, maxlength: 20 }),
+  primerNombre: NAME,
+  segundoNombre: SECOND_NAME,
+  primerApellido: NAME,
+  segundoApellido: SECOND_NAME,
+};
+
+/** The same while the member types. */
+export const CHECKS = {
+  ...FINAL_CHECKS,
+  primerNombre: byRules({ maxlength: 50, letters: true, required: true }),
+};
+
+export const CHECKED = Object.keys(CHECKS) as (keyof typeof CHECKS)[];
+
+/** The fields to type in, from top to bottom. */
+export const TYPED = [
+  { name: 'numDocumento', label: 'Número de documento', isRequired: true },
+  { name: 'primerNombre', label: 'Primer nombre', isRequired: true },
+  { name: 'segundoNombre', label: 'Segundo nombre', isRequired: false },
+  { name: 'primerApellido', label: 'Primer apellido', isRequired: true },
+  { name: 'segundoApellido', label: 'Segundo apellido', isRequired: false },
+] as const;

@@ -1,0 +1,74 @@
+import { StyleSheet, View } from 'react-native';
+import { GlobalData } from '@/core/global-data';
+import { capitalizeFirstLetter } from '@/core/text';
+import { Button } from '@/kit/button/button';
+import { Text } from '@/kit/text/text';
+import { ObserverContracts } from '@/session/observer-contracts';
+import { ModalFactories } from '@/shell/modal-factories';
+import { goTo, resetStackAndNavigate } from '@/shell/navigation';
+import { navigateToAgregarMetodoPago } from '@/shell/payments/use-payment-options';
+import { DataScreen } from '@/shell/screen/data-screen';
+import { ScreenTitle } from '@/shell/screen/screen-title';
+import { useScreenData } from '@/shell/screen/use-screen-data';
+import { pagoAutomaticoAccess } from '../access';
+import { consultarDomiciliacion, selectedContract } from '../debit';
+import { reachableMember } from '../reachable-member';
+import { consultarTarjetas } from '../saved-cards';
+import { DebitForm } from './debit-form';
+
+const HOME = 'InicioPago';
+const TITLE = 'Pago automático';
+
+const goToPayments = () => resetStackAndNavigate(HOME);
+
+async function open() {
+  const onPressClose = () => goTo('EditarContacto', { back: HOME });
+  await reachableMember(() => ModalFactories.forContinueUpdateData({ onPressClose }));
+  const [cards, debit] = await Promise.all([
+    consultarTarjetas(),
+    consultarDomiciliacion(selectedContract()),
+  ]);
+  return { cards, debit };
+}
+
+/** Which card pays the invoices of the selected contract by itself. */
+export function PagoAutomatico() {
+  const found = useScreenData({ checks: pagoAutomaticoAccess, load: open, leave: goToPayments });
+  const { SUBTITLE_PAGO_AUTOMATICO, MSG_DATOS_INCOMPLETOS } = GlobalData.StringConstants;
+  const { namePlan, numContrato } = ObserverContracts.contractSelected;
+  return (
+    <DataScreen
+      from={found}
+      empty={MSG_DATOS_INCOMPLETOS}
+      subHeader={<ScreenTitle title={TITLE} text={SUBTITLE_PAGO_AUTOMATICO} />}
+      isButtom
+      onPress={goToPayments}
+    >
+      {({ cards, debit }) => (
+        <View style={styles.content}>
+          <View accessible>
+            <Text variant="h4" bold>
+              {capitalizeFirstLetter(namePlan)}
+            </Text>
+            <Text>{`Contrato No. ${numContrato}`}</Text>
+          </View>
+          <DebitForm cards={cards} debit={debit} onFail={found.refetch} onEnd={goToPayments}>
+            <Button
+              text="Añadir tarjeta de crédito"
+              variant="outlined"
+              caseType="Capitalize"
+              onPress={() =>
+                navigateToAgregarMetodoPago({
+                  headerTitle: TITLE,
+                  subTitle: SUBTITLE_PAGO_AUTOMATICO,
+                })
+              }
+            />
+          </DebitForm>
+        </View>
+      )}
+    </DataScreen>
+  );
+}
+
+const styles = StyleSheet.create({ content: { gap: 16, padding: 20 } });

@@ -1,0 +1,91 @@
+import { useRoute } from '@react-navigation/native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { addressConstant, GlobalData } from '@/core/global-data';
+import { settings } from '@/core/settings';
+import { Text } from '@/kit/text/text';
+import { useTextScale } from '@/kit/text/text-scale';
+import { WebView } from '@/platform/web-view';
+import { useAlertStore } from '@/shell/alert-store';
+import { goBackAndReload, navigationRef } from '@/shell/navigation';
+import { ObserverConnection } from '@/shell/observer-connection';
+import { FormatBoldText } from '@/shell/rich-text';
+import { useCoupledScroll } from '@/shell/screen/coupled-scroll';
+import { DataScreen } from '@/shell/screen/data-screen';
+import { runTask } from '@/shell/screen/run-task';
+import { ScreenTitle } from '@/shell/screen/screen-title';
+import { useScreenData } from '@/shell/screen/use-screen-data';
+import { showServiceError } from '@/shell/service-error';
+import { PAGE_COVER } from '@/shell/web-page';
+import { staysWith } from '@/web-apps/addresses';
+import { openCardForm, saveCard } from './card-form';
+import { readMessage, tellRefusal } from './form-answers';
+
+/** What the header and the tab bar leave of the screen is the form's; they grow with the letters. */
+const FRAME = 150;
+
+/** The card gateway's form: the application itself never sees a card's number. */
+export function AgregarMetodoPago() {
+  const { headerTitle = 'Métodos de pago', subTitle = '' } = (useRoute().params ?? {}) as {
+    headerTitle?: string;
+    subTitle?: string;
+  };
+  const { MSG_TITLE_BANCARIZACION_INFO, MSG_BANCARIZACION_INFO } = GlobalData.StringConstants;
+  const form = useScreenData({ load: openCardForm, leave: navigationRef.goBack });
+  const height = useWindowDimensions().height - FRAME * useTextScale();
+  const scroll = useCoupledScroll();
+
+  function hear(text: string, sender: string) {
+    const address = addressConstant('URL_FORM_ADD_PAY');
+    if (!staysWith(address, settings.companySiteUrl)(sender)) return;
+    const { event, data } = readMessage(text);
+    if (event === 'close') navigationRef.goBack();
+    else if (event === 'success') save(data?.bin, data?.number);
+    else tellRefusal(event);
+  }
+
+  const save = (bin: unknown, number: unknown) =>
+    runTask(async () => {
+      if (!form.data || !bin || !number) throw new Error('Falta la tarjeta');
+      await saveCard(form.data.persona, { bin, number });
+      goBackAndReload();
+      useAlertStore.getState().showAlert({ messageId: 'nuevaTarjeta' });
+    }, navigationRef.goBack);
+
+  return (
+    <DataScreen
+      from={form}
+      empty={GlobalData.StringConstants.MSG_FIRST_ACCESS_BODY_UPDATE}
+      subHeader={
+        <ScreenTitle title={headerTitle}>
+          <FormatBoldText text={subTitle} colorDefault="#FFFFFF" colorCustom="#FFFFFF" />
+        </ScreenTitle>
+      }
+      isButtom
+      onPress={navigationRef.goBack}
+      {...scroll.ofScreen}
+    >
+      {({ script }) => (
+        <>
+          <View style={styles.introduction}>
+            <Text variant="h3" bold role="heading">
+              {MSG_TITLE_BANCARIZACION_INFO}
+            </Text>
+            <Text>{MSG_BANCARIZACION_INFO}</Text>
+          </View>
+          <WebView
+            label={MSG_TITLE_BANCARIZACION_INFO}
+            source={{ uri: addressConstant('URL_FORM_ADD_PAY') }}
+            scriptBeforeLoad={script}
+            style={{ flexGrow: 0, flexShrink: 0, flexBasis: height }}
+            loading={PAGE_COVER}
+            onMessage={hear}
+            onFail={() => ObserverConnection.check() && showServiceError(navigationRef.goBack)}
+            phone={scroll.ofPage}
+          />
+        </>
+      )}
+    </DataScreen>
+  );
+}
+
+const styles = StyleSheet.create({ introduction: { gap: 8, padding: 20 } });

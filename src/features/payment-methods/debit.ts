@@ -1,0 +1,102 @@
+import { reportFirebaseEvent } from '@/core/analytics';
+import { FIREBASE_EVENTS } from '@/core/analytics-events';
+import { pagoAutomaticoService } from '@/services/automatic-debit';
+import { ObserverContracts } from '@/session/observer-contracts';
+import { signedInPayer } from '@/session/payment-request';
+import { ModalsData } from '@/shell/modals-data';
+import { Refusal } from '@/shell/screen/access';
+
+/** The contract itself: its number alone may belong to several families. */
+export interface DebitedContract {
+  producto: string;
+  codigoPlan: string;
+  numContrato: string;
+  numFamilia: string;
+}
+
+/** Which card pays a contract, and in how many instalments each time. */
+export interface DomiciliacionContrato {
+  idDomicMetPago: string | number;
+  idMetodoPago: string;
+  cuotaCantidad: number;
+}
+
+/** The bank debits the contract each month by itself. */
+const MONTHLY_DEBIT = '78';
+
+export function selectedContract(): DebitedContract {
+  const { idProduct, idPlan, numContrato, famUsr } = ObserverContracts.contractSelected;
+  return { producto: idProduct, codigoPlan: idPlan, numContrato, numFamilia: famUsr };
+}
+
+const headerOf = ({ producto, codigoPlan, numContrato }: DebitedContract) => ({
+  codPlan: codigoPlan,
+  codProducto: producto,
+  numContrato,
+});
+
+export async function consultarDomiciliacion(
+  contract: DebitedContract,
+): Promise<DomiciliacionContrato | undefined> {
+  const { responseCabecera, responseConsultaDomiciliacion } = await pagoAutomaticoService(
+    'consultar',
+    { requestCabecera: { ...headerOf(contract), numSolicitudContrato: contract.numFamilia } },
+  );
+  const [found] = responseConsultaDomiciliacion?.domiciliados ?? [];
+  if (String(responseCabecera?.messageCode) !== '0' || !found) return undefined;
+  return {
+    idDomicMetPago: found.idDomicMetPago,
+    idMetodoPago: String(found.idMetodoPago),
+    cuotaCantidad: Number(found.numCuotas) || 1,
+  };
+}
+
+/** The service also takes it that there is nothing to end. */
+export async function desactivarDomiciliacion(
+  idDomicMetPago?: DomiciliacionContrato['idDomicMetPago'],
+): Promise<void> {
+  const { tipoDoc, numDoc } = await signedInPayer();
+  const { responseCabecera } = await pagoAutomaticoService('deshabilita', {
+    requestDeshabilitaDomiciliacion: {
+      tipoDoc,
+      numDoc,
+      codMotivo: '1',
+      envioNotificacion: '1',
+      idDomicMetPago,
+      motivo: false,
+    },
+  });
+  if (String(responseCabecera?.messageCode) !== '0') throw new Error('El débito sigue activo');
+}
+
+/** Has a card pay the contract from now on. Another card's debit must have ended before. */
+export async function inscribirDomiciliacion(
+  contract: DebitedContract,
+  idMetodoPago: string,
+  numCuotas: number,
+): Promise<void> {
+  const { tipoDoc, numDoc, email } = await signedInPayer();
+  const { responseCabecera } = await pagoAutomaticoService('inscribe', {
+    requestCabecera: { ...headerOf(contract), numFamilia: contract.numFamilia },
+    requestInscribeDomiciliacion: {
+      correoElectronico: email,
+      idAceptaTerminos: '1',
+      idMetodoPago,
+      numCuotas,
+      numDoc,
+      tipoDoc,
+    },
+  });
+  const code = String(responseCabecera?.messageCode);
+  if (code === MONTHLY_DEBIT) throw new Refusal(ModalsData('Info', 'monthlyDebit'));
+  if (code !== '0') throw new Error('El débito no quedó inscrito');
+}
+
+export async function reportDebitChange(): Promise<void> {
+  const { tipoDoc } = await signedInPayer();
+  reportFirebaseEvent(FIREBASE_EVENTS.PAYMENT_AUTO_SETUP_SUCCESS, {
+    description: 'Configuración de pago automático exitosa',
+    contract_number: ObserverContracts.contractSelected.numContrato,
+    document_type: tipoDoc,
+  });
+}

@@ -1,0 +1,99 @@
+import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { reportFirebaseEvent } from '@/core/analytics';
+import { FIREBASE_EVENTS } from '@/core/analytics-events';
+import { readDate } from '@/core/dates';
+import { GlobalData } from '@/core/global-data';
+import { Card, CardContent } from '@/kit/card/card';
+import { Text } from '@/kit/text/text';
+import { ObserverContracts } from '@/session/observer-contracts';
+import { ModalFactories } from '@/shell/modal-factories';
+import { navigationRef, resetStackAndNavigate } from '@/shell/navigation';
+import { Refusal } from '@/shell/screen/access';
+import { DataScreen } from '@/shell/screen/data-screen';
+import { ScreenTitle } from '@/shell/screen/screen-title';
+import { useScreenData } from '@/shell/screen/use-screen-data';
+import { historialPagosAccess } from '../access';
+import { consultaHistorico, type HistoricoPagoCuota } from './payment-history';
+
+const goToPayments = () => resetStackAndNavigate('InicioPago');
+
+async function readHistory(): Promise<HistoricoPagoCuota[]> {
+  const { idProduct, idPlan, numContrato, idFrequencyPayment } = ObserverContracts.contractSelected;
+  const payments = await consultaHistorico({
+    producto: idProduct,
+    codigoplan: idPlan,
+    numcontrato: numContrato,
+    idFrequencyPayment,
+  });
+  if (payments.length > 0) return payments;
+  throw new Refusal(ModalFactories.dontRegisterPay({ onPressClose: goToPayments }));
+}
+
+/** What the selected contract has paid. */
+export function HistorialPagos() {
+  const { SUBTITLE_HISTORIAL_PAGOS, MSG_PAGOS_SIN_HISTORICO } = GlobalData.StringConstants;
+  const payments = useScreenData({
+    checks: historialPagosAccess,
+    load: readHistory,
+    leave: goToPayments,
+  });
+  useEffect(() => {
+    reportFirebaseEvent(FIREBASE_EVENTS.VIEW_PAYMENT_HISTORY, {
+      description: 'Ver historial de pagos',
+    });
+  }, []);
+
+  return (
+    <DataScreen
+      from={payments}
+      empty={MSG_PAGOS_SIN_HISTORICO}
+      subHeader={<ScreenTitle title="Historial de pagos" text={SUBTITLE_HISTORIAL_PAGOS} />}
+      isButtom
+      onPress={navigationRef.goBack}
+    >
+      {(found) => (
+        <View style={styles.list}>
+          {found.map((payment, row) => (
+            // biome-ignore lint/suspicious/noArrayIndexKey: two payments may be alike
+            <PaymentCard key={row} payment={payment} />
+          ))}
+        </View>
+      )}
+    </DataScreen>
+  );
+}
+
+function PaymentCard({ payment }: { payment: HistoricoPagoCuota }) {
+  const rows = [
+    ['Tipo de pago:', 'Pago de factura'],
+    ['Fecha de recaudo', readDate(payment.fechaRecaudo)?.format('DD/MM/YYYY')],
+    ['Origen', payment.nombreOrigenRecaudoHomologado?.toLowerCase()],
+  ];
+  return (
+    <Card>
+      <CardContent style={styles.card}>
+        {rows.map(([label, value]) => (
+          <View key={label} accessible style={styles.row}>
+            <Text>{label}</Text>
+            <Text>{value}</Text>
+          </View>
+        ))}
+        <View style={styles.line} />
+        <View accessible style={styles.row}>
+          <Text>Valor</Text>
+          <Text variant="h3" bold>
+            {payment.valorRecaudos}
+          </Text>
+        </View>
+      </CardContent>
+    </Card>
+  );
+}
+
+const styles = StyleSheet.create({
+  list: { gap: 16, padding: 20 },
+  card: { gap: 12, padding: 20 },
+  row: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', gap: 8 },
+  line: { height: 1, backgroundColor: '#C4C4C4' },
+});

@@ -1,0 +1,103 @@
+import { StyleSheet, View } from 'react-native';
+import { GlobalData } from '@/core/global-data';
+import { Button } from '@/kit/button/button';
+import { useTheme } from '@/kit/context/quorvane-context';
+import { Icon } from '@/kit/icon/icon';
+import type { RegularIcons } from '@/kit/icon/icon-names';
+import { Text } from '@/kit/text/text';
+import { PaySummary } from '@/shell/payments/pay-summary';
+import { PaymentKebabMenu } from '@/shell/payments/payment-kebab-menu';
+import type { SavedCard } from '../saved-cards';
+import type { cardActions } from './card-actions';
+import { formatPlanName } from './debit-notices';
+import { type CaratulaContrato, keyOf } from './plans';
+
+type Actions = ReturnType<typeof cardActions>;
+
+const icon = (name: RegularIcons) => <Icon type="regular" name={name} width={16} height={16} />;
+
+/** A saved card, the plans that it pays, and what the member can do with them. */
+export function CardBlock({ card, actions }: { card: SavedCard; actions: Actions }) {
+  const { MSG_BTN_ADDED_OTHER_PLAN, BTN_ADD_AUTO_PAY, MSG_BTN_CHANGES_CARD, BTN_DELETE_CARD } =
+    GlobalData.StringConstants;
+  const { error } = useTheme().colors.semanticColors;
+  const { paid, canAddPlan, canBeginDebit, mustBeReplaced } = actions.rules;
+  const ofCard = `tarjeta ${card.nombreFranquicia} terminada en ${card.numMetodo}`;
+  const button = (text: string, name: RegularIcons, onPress: () => void) => (
+    <Button
+      text={text}
+      aria-label={`${text}, ${ofCard}`}
+      variant="outlined"
+      caseType="noChange"
+      endIcon={icon(name)}
+      onPress={onPress}
+    />
+  );
+
+  return (
+    <PaySummary
+      cardNumber={card.numMetodo}
+      entitie={card.nombreFranquicia}
+      isChecked={card.idMetodoPago}
+      onPressPreferred={actions.prefer}
+    >
+      {paid.map((plan) => (
+        <PaidPlan key={keyOf(plan)} plan={plan} actions={actions} />
+      ))}
+      <View style={styles.buttons}>
+        {canAddPlan && button(MSG_BTN_ADDED_OTHER_PLAN, 'Plus', actions.addPlan)}
+        {canBeginDebit && button(BTN_ADD_AUTO_PAY, 'Plus', actions.beginDebit)}
+        {mustBeReplaced ? (
+          button(MSG_BTN_CHANGES_CARD, 'RightLeft', actions.replace)
+        ) : (
+          <Button
+            text={BTN_DELETE_CARD}
+            aria-label={`${BTN_DELETE_CARD}, ${ofCard}`}
+            caseType="noChange"
+            endIcon={icon('Trash')}
+            style={{ backgroundColor: error }}
+            onPress={actions.remove}
+          />
+        )}
+      </View>
+    </PaySummary>
+  );
+}
+
+function PaidPlan({ plan, actions }: { plan: CaratulaContrato; actions: Actions }) {
+  return (
+    <View style={styles.plan}>
+      <Text>
+        {GlobalData.StringConstants.MSG_TITLE_MODAL_AUTO_PAY_2}
+        {plan.isRequired && <Text bold> (Requerido)</Text>}
+      </Text>
+      <View style={styles.line} />
+      <View style={styles.contract}>
+        <View accessible style={styles.name}>
+          <Text bold caseType="Title Case">
+            {formatPlanName(plan.nombrePlan)}
+          </Text>
+          <Text>{`Contrato: ${plan.numContrato} - ${plan.numFamilia}`}</Text>
+        </View>
+        <PaymentKebabMenu
+          options={[
+            !plan.isRequired && {
+              text: 'Eliminar pago automatico',
+              onPress: () => actions.endDebit(plan),
+            },
+            { text: 'Tus últimos pagos', onPress: () => actions.showPayments(plan) },
+            { text: 'Ver cuotas', onPress: () => actions.changeInstalments(plan) },
+          ]}
+        />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  buttons: { gap: 12, marginTop: 8 },
+  plan: { gap: 8, padding: 12, borderRadius: 8, backgroundColor: '#F1F1F1' },
+  line: { height: 1, backgroundColor: '#C4C4C4' },
+  contract: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  name: { flex: 1 },
+});

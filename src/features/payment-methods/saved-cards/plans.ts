@@ -1,0 +1,97 @@
+import { EnvironmentConfig } from '@/core/environment';
+import { GlobalData } from '@/core/global-data';
+import type { InformacionPago } from '@/services/affiliate-contracts';
+import { readService } from '@/services/call-service';
+import { getDataFromStorageContractCover, type ValidCoverContract } from '@/session/cover';
+import { ObserverContracts } from '@/session/observer-contracts';
+import { isSameContract } from '@/session/records';
+import { consultarDomiciliacion, type DebitedContract, type DomiciliacionContrato } from '../debit';
+import { readPaymentTerms } from './payment-terms';
+
+/** A contract of the family, with what decides whether a card may pay it. */
+export interface CaratulaContrato extends DebitedContract {
+  nombrePlan: string;
+  estadoContrato: string;
+  tipoContrato?: string;
+  /** Empty for a contract that the member has no part in. */
+  nameRol: string;
+  specialAgreement: boolean;
+  /** Its automatic debit may go to another card, but not end. */
+  isRequired: boolean;
+  /** The company offers automatic debit to those who pay this often. */
+  isFrequencyOffered: boolean;
+  informacionPago?: InformacionPago;
+  domiciliacion?: DomiciliacionContrato;
+}
+
+export const keyOf = ({ numContrato, numFamilia }: DebitedContract) =>
+  `${numContrato}-${numFamilia}`;
+
+const PRODUCTS = ['10', '20'];
+
+interface PlanLists {
+  periodicidades?: unknown;
+  ListContractRestrictivos?: { codProducto: string; codPlan: string; isRestriction: string }[];
+}
+
+const readList = (path: 'URL_LIST_CONTRACT_RESTRICTIVOS' | 'URL_LIST_PERIODICITY_PAYCONTRACT') =>
+  readService({
+    url: EnvironmentConfig.PREPRODUCCION_URL_LIFERAY + GlobalData.StringConstants[path],
+    headers: 'none',
+  }) as Promise<PlanLists>;
+
+function contractOf({ contract, insurancePlan }: ValidCoverContract) {
+  const entries = [...insurancePlan.identifier, ...contract.identifier];
+  const value = (type: string) => String(entries.find((entry) => entry.type === type)?.value ?? '');
+  return {
+    producto: value('CODIGO_PRODUCTO'),
+    codigoPlan: value('PLAN'),
+    numContrato: value('CONTRATO'),
+    numFamilia: value('FAMILIA') || (contract.value ?? ''),
+    nombrePlan: value('NOMBRE_PLAN'),
+    estadoContrato: contract.status,
+    tipoContrato: contract.scope,
+  };
+}
+
+/** The family's contracts in force, each with the card that pays it. */
+export async function readPlans(): Promise<CaratulaContrato[]> {
+  const [covers, termsOf, { periodicidades }, { ListContractRestrictivos = [] }] =
+    await Promise.all([
+      getDataFromStorageContractCover(),
+      readPaymentTerms(),
+      readList('URL_LIST_PERIODICITY_PAYCONTRACT'),
+      readList('URL_LIST_CONTRACT_RESTRICTIVOS'),
+    ]);
+  if (!covers) throw new Error('No se pudo consultar la cobertura');
+  const offered = Array.isArray(periodicidades) ? periodicidades.map(String) : [];
+  const contracts = covers.map(contractOf).filter(({ producto }) => PRODUCTS.includes(producto));
+
+  return Promise.all(
+    contracts.map(async (contract) => {
+      const [informacionPago, domiciliacion] = await Promise.all([
+        termsOf(contract),
+        consultarDomiciliacion(contract),
+      ]);
+      const { producto, codigoPlan, numContrato, numFamilia } = contract;
+      const held = ObserverContracts.contracts.find((one) =>
+        isSameContract(one, { numContrato, famUsr: numFamilia }),
+      );
+      return {
+        ...contract,
+        informacionPago,
+        domiciliacion,
+        nameRol: held?.nameRol ?? '',
+        specialAgreement: held?.specialAgreement === true,
+        isFrequencyOffered:
+          offered.length === 0 || offered.includes(String(informacionPago?.codigoFrecuenciaPago)),
+        isRequired: ListContractRestrictivos.some(
+          ({ codProducto, codPlan, isRestriction }) =>
+            String(codProducto) === producto &&
+            String(codPlan) === codigoPlan &&
+            isRestriction === 'true',
+        ),
+      };
+    }),
+  );
+}

@@ -1,0 +1,66 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+import { phone } from '../../../test/device';
+import { useQuickTime } from '../../../test/quick-time';
+import { eventsNamed, requestsTo, signIn, steer, useSandbox } from '../../../test/sandbox';
+import { openScreens } from '../../../test/screen';
+import { CertificateTravelInsurance } from './certificate-travel-insurance';
+
+useSandbox();
+useQuickTime();
+
+const box = (name: string) => screen.getByRole('checkbox', { name });
+const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
+const shows = async (text: string) => expect(await screen.findByText(text)).toBeOnTheScreen();
+
+async function open() {
+  await signIn('10100001');
+  openScreens({ certificateTravelInsurance: CertificateTravelInsurance });
+  await shows('Generar');
+}
+
+const ELENA = 'Elena Sofia Morales Pena';
+const MATEO = 'Mateo Vargas Morales';
+
+test('each traveller gets a file for each language, in the order of the list', async () => {
+  await open();
+  // The first one's answers come last.
+  await steer({ rule: { match: 'get-certificate-travel', do: 'delay', ms: 4000, times: 1 } });
+  for (const name of [MATEO, ELENA, 'Inglés']) fireEvent.press(box(name));
+  press('Generar');
+  await shows('Archivo descargado');
+  const rows = await screen.findAllByText(/^Certificado-Bm-/);
+  const files = rows.map(({ props }) => props.children);
+  expect(files).toEqual([
+    'Certificado-Bm-10100001-spanish.pdf',
+    'Certificado-Bm-10100001-english.pdf',
+    'Certificado-Bm-10100003-spanish.pdf',
+    'Certificado-Bm-10100003-english.pdf',
+  ]);
+  expect(await eventsNamed('success_travel_certificates')).toHaveLength(1);
+  for (const name of [MATEO, ELENA, 'Inglés']) {
+    expect(screen.getByRole('checkbox', { name, hidden: true })).not.toBeChecked();
+  }
+});
+
+test('needs a traveller and a language', async () => {
+  await open();
+  press('Generar');
+  await shows('Selecciona el usuario que deseas consultar');
+  press('Aceptar');
+  fireEvent.press(box(ELENA));
+  fireEvent.press(box('Español'));
+  press('Generar');
+  await shows('Selecciona el idioma del certificado.');
+  expect(await requestsTo('get-certificate-travel')).toEqual([]);
+});
+
+test('one failure saves nothing, and the choice stays for another try', async () => {
+  await open();
+  await steer({ rule: { match: 'get-certificate-travel', do: 'status', status: 500, times: 1 } });
+  fireEvent.press(box(ELENA));
+  fireEvent.press(box(MATEO));
+  press('Generar');
+  await shows('Algo salió mal');
+  expect(phone.files.size).toBe(0);
+  expect(box(MATEO)).toBeChecked();
+});
