@@ -19,9 +19,9 @@ const REFUSED = '0002';
 
 /** What the service of pending transactions calls them. */
 const PENDING_CODES: Record<string, readonly Purpose[]> = {
-  'MP-PSE': ['invoice', 'reactivation'],
+  'MP-PSE': ['invoice'],
   'FR-ANT': ['advance'],
-  'FR-SOL': ['newContract', 'inclusion'],
+  'FR-SOL': ['newContract', 'inclusion', 'reactivation'],
   'FR-DPC': ['cards'],
   'FR-PIN': ['vouchers'],
 };

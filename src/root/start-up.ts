@@ -56,8 +56,7 @@ async function resume(): Promise<void> {
   useStartStore.setState({ loading: false, ...restored });
 }
 
-async function decide(): Promise<void> {
-  const { uri } = useMicroFrontPublicStore.getState();
+async function decide(uri: string): Promise<void> {
   const stored = await getMultipleValuesInAsyncStorage([
     'persona',
     'isSessionActive',
@@ -103,9 +102,10 @@ function startAgainAfterAlert(): void {
 /** Decides which page the application opens with; it runs again after each login and logout. */
 export async function initLoger(): Promise<void> {
   await logoutUnderWay();
+  const { uri } = useMicroFrontPublicStore.getState();
   if (!(await isValidCountry())) return;
   try {
-    await decide();
+    await decide(uri);
   } catch {
     startAgainAfterAlert();
   }

@@ -31,8 +31,10 @@ async function begunTransfer(request: string): Promise<Transfer | undefined> {
   const kept = await getValueFromAsyncStorage<CollectionAnswer & { request?: string }>(KEY);
   if (kept?.request !== request) return undefined;
   const transfer = readTransfer(kept);
-  const { estadoTransaccion } = (await respuestaTransacion(transfer.id)).informacionPago;
-  return isState(estadoTransaccion, 'STATE_PENDING_TRANSACTION') ? transfer : undefined;
+  const state = await respuestaTransacion(transfer.id).catch(() => undefined);
+  const hasEnded =
+    state && !isState(state.informacionPago.estadoTransaccion, 'STATE_PENDING_TRANSACTION');
+  return hasEnded ? undefined : transfer;
 }
 
 export async function beginTransfer({

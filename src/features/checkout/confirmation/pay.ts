@@ -44,7 +44,7 @@ async function chargeCard(params: CheckoutRouteParams, persona: PersonaRecord): 
   const answer = await recaudoConcepto(request).catch(() => undefined);
   const collected = answer?.responseRecaudoConcepto;
   if (!collected) {
-    const alert = answer ? refusedAlert() : UNCONFIRMED;
+    const alert = collected === null ? refusedAlert() : UNCONFIRMED;
     const leave = () => navigationRef.navigate(onClose);
     useAlertStore.getState().showAlert({ ...alert, type: 'error', onClose: leave });
     return;

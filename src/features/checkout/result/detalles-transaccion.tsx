@@ -1,6 +1,5 @@
 import { useRoute } from '@react-navigation/native';
 import { FIREBASE_EVENTS } from '@/core/analytics-events';
-import { GlobalData } from '@/core/global-data';
 import { removeValueFromAsyncStorage } from '@/core/stored-values';
 import type { PagoInfo } from '@/services/payment-context';
 import { ModalFactories } from '@/shell/modal-factories';
@@ -31,7 +30,8 @@ interface RouteParams {
 const UNREAD =
   'No pudimos consultar el resultado de tu pago. Antes de pagar de nuevo, revisa tu historial de pagos.';
 
-const warning = (notice: PropsModal) => new Refusal(ModalFactories.dontNeedVouchers(notice));
+const warning = (notice: PropsModal) =>
+  new Refusal(ModalFactories.dontNeedVouchers({ cuerpo: UNREAD, ...notice }));
 
 /** How a payment by card or by bank transfer ended. */
 export function DetallesTransaccion() {
@@ -45,13 +45,9 @@ export function DetallesTransaccion() {
 
   const transaction = useScreenData<Transaction>({
     load: async () => {
-      if (!ticketID) {
-        const cuerpo = GlobalData.StringConstants.MSG_SERVICE_ERROR_BODY;
-        throw warning({ cuerpo, onPressClose: () => finish() });
-      }
+      if (!ticketID) throw warning({ onPressClose: () => finish() });
       return readTransaction(pagoInfo, ticketID).catch(() => {
         throw warning({
-          cuerpo: UNREAD,
           actions: [
             { text: 'Reintentar', action: 'retry', closeModal: true },
             { text: 'Llamar', action: 'openCall', variant: 'outlined' },

@@ -1,0 +1,24 @@
+import { screen } from '@testing-library/react-native';
+import { Linking } from 'react-native';
+import { settings } from '@/core/settings';
+import { openScreens } from '../../../test/screen';
+import { shownPage } from '../../../test/web-view';
+import { SdkAnura } from './sdk-anura';
+
+test('the measurement may end on our site, and nowhere else', async () => {
+  jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
+  const uri = 'https://scan.example/start?id=1';
+  openScreens({ SdkAnura }, { params: { uri } });
+  const { source, onShouldStartLoadWithRequest } = await shownPage();
+  expect(source).toEqual({ uri });
+  const follows = (url: string) => onShouldStartLoadWithRequest?.({ url } as never);
+  expect(follows('https://scan.example/next')).toBe(true);
+  expect(follows(`${settings.companySiteUrl}/success_deepaffex?results=1`)).toBe(true);
+  expect(follows('https://scan.example.org/')).toBe(false);
+});
+
+test.each([undefined, 'javascript:alert(1)', 'file:///data'])('%s is no page', async (uri) => {
+  openScreens({ SdkAnura }, { params: { uri }, others: ['Microfront'] });
+  expect(await screen.findByText('Algo salió mal')).toBeOnTheScreen();
+  expect(screen.UNSAFE_queryByType('WebView' as never)).toBeNull();
+});
