@@ -1,3 +1,6 @@
+/** Services write "123456.78"; members pay whole pesos. */
+export const wholePesos = (amount: unknown): number => Math.trunc(Number(amount)) || 0;
+
 /** $1.234.567: every amount on a screen is written here. What is no number counts as 0. */
 export function formatMoney(
   amount: unknown,

@@ -22,24 +22,36 @@ export interface ConceptQuery {
   };
 }
 
+/** A month that a contract is billed for; the amounts are texts. */
+export interface StatementPeriod {
+  fechaInicioPeriodo: string;
+  fechaFinPeriodo: string;
+  saldoAnterior: string;
+  saldoAFecha: string;
+  valorPeriodo: string;
+  ivaValor: string;
+}
+
+export interface UnitPrice {
+  valorBase: number;
+  valorIVA: number;
+  valorTotal: number;
+}
+
 /** Each concept has its own block. */
 export interface ConceptAnswer {
   /** "0" is success. */
   responseCabecera: { messageCode: string; numFamilia?: string };
-  responseConsultaventa?: {
-    valorBase: number;
-    valorIVA: number;
-    valorTotal: number;
+  responseConsultaventa?: UnitPrice & {
     requierePin: number;
-    categorias?: object;
+    /** Of vouchers: the special ones have a price of their own. */
+    categorias?: (UnitPrice & { categoria: string })[];
   };
   responseConsultaCartera?: {
-    estadoCuenta: {
-      ivaValor: string;
-      saldoAFecha: string;
-      saldoAnterior: string;
-      valorPeriodo: string;
-    }[];
+    estadoCuenta?: StatementPeriod[];
+    /** What the bill covers, where it covers more than a month. */
+    facturacionNoMensual?: { fechaInicioPerFact: string; fechaFinPerFact: string } | null;
+    numFactura?: string;
   };
 }
 

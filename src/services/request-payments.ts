@@ -5,9 +5,16 @@ import { readService, type ServiceCallback, tellingOnce } from './call-service';
 
 const TIMEOUT_MS = 30_000;
 
+export interface RequestPayment {
+  idPago: string | number;
+  descripcionPago: string;
+  fechaPago: string;
+  valorTotal: string | number;
+}
+
 interface RequestPayments {
   /** An empty record when nothing has been paid. */
-  'Pagos Realizados'?: { Solicitudes?: { descripcionPago: string; fechaPago: string }[] };
+  'Pagos Realizados'?: { Solicitudes?: RequestPayment[] };
 }
 
 /**

@@ -28,11 +28,12 @@ export async function signedInPayer(): Promise<Pagador> {
   return { ...payerOf(persona), direccionIp: await obtenerIpEnSesion() };
 }
 
-/** The head of a payment for the selected contract. */
+/** The head of a payment for a contract. */
 export function collectionHeader(
   idConcepto: string | number,
+  contract = ObserverContracts.contractSelected,
 ): RecaudoConceptoRequest['requestCabecera'] {
-  const { idPlan, idProduct, numContrato, famUsr } = ObserverContracts.contractSelected;
+  const { idPlan, idProduct, numContrato, famUsr } = contract;
   return {
     canalIngreso: '5',
     codPlan: idPlan,

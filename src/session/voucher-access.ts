@@ -48,15 +48,19 @@ async function queryVoucherConcept(contract: ContractRecord): Promise<ConceptAns
   });
 }
 
-/** Whether the contract uses vouchers at all: it doesn't when all its prices are the number 0. */
-export async function validateRequiredVales(contract = selected()): Promise<boolean> {
-  const { responseCabecera, responseConsultaventa } = await queryVoucherConcept(contract);
+/** What vouchers cost; nothing for a contract that uses none: all its prices are the number 0. */
+export function voucherPrices({ responseCabecera, responseConsultaventa }: ConceptAnswer) {
   if (responseCabecera.messageCode !== '0' || !responseConsultaventa) {
     throw new Error('La consulta del concepto no trae los valores de los vales');
   }
   const { valorTotal, valorBase, requierePin } = responseConsultaventa;
-  return [valorTotal, valorBase, requierePin].some((value) => value !== 0);
+  const isUsing = [valorTotal, valorBase, requierePin].some((value) => value !== 0);
+  return isUsing ? responseConsultaventa : undefined;
 }
+
+/** Whether the contract uses vouchers at all. */
+export const validateRequiredVales = async (contract = selected()): Promise<boolean> =>
+  Boolean(voucherPrices(await queryVoucherConcept(contract)));
 
 /** Why no vouchers may be bought, else their prices. */
 export async function accessComprarVales(

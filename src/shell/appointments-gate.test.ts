@@ -10,7 +10,10 @@ test.each([
 ])(
   'the flags "%s" and "%s" lead to %s',
   (MOSTRAR_OPCION_CITAS, MOSTRAR_OPCION_CITAS_NUEVO, route) => {
-    const notify = jest.spyOn(LayoutActions, 'notifyModal').mockReset().mockReturnValue();
+    const notify = jest
+      .spyOn(LayoutActions, 'notifyModal')
+      .mockReset()
+      .mockImplementation(async () => {});
     GlobalData.addStringConstants({ MOSTRAR_OPCION_CITAS, MOSTRAR_OPCION_CITAS_NUEVO });
     const open = jest.fn();
     goToAppointments(open);

@@ -1,6 +1,4 @@
-import { StyleSheet, View } from 'react-native';
-import { IconButton } from '@/kit/icon-button/icon-button';
-import { Text } from '@/kit/text/text';
+import { FilterChip } from '@/shell/lists/filter-chip';
 
 interface DateRangeFilterProps {
   /** "DD/MM/YYYY" */
@@ -12,38 +10,10 @@ interface DateRangeFilterProps {
   onPress: () => void;
 }
 
-/** The filter that a list is under, and the way out of it. */
 export function DateRangeFilter(props: DateRangeFilterProps) {
-  const { dateStart, dateEnd, numAuthorizations, stateAuth } = props;
+  const { dateStart, dateEnd, numAuthorizations, stateAuth, onPress } = props;
   const text =
     stateAuth ||
     (numAuthorizations ? `Solicitud ${numAuthorizations}` : `${dateStart} - ${dateEnd}`);
-  return (
-    <View style={styles.chip}>
-      <Text style={styles.text}>{text}</Text>
-      <IconButton
-        aria-label={`Quitar el filtro ${text}`}
-        type="regular"
-        name="Close"
-        size="ExtraSmall"
-        bgColor="main"
-        onPress={props.onPress}
-      />
-    </View>
-  );
+  return <FilterChip text={text} onPress={onPress} />;
 }
-
-const styles = StyleSheet.create({
-  chip: {
-    flexDirection: 'row',
-    alignSelf: 'flex-start',
-    alignItems: 'center',
-    gap: 12,
-    paddingVertical: 6,
-    paddingLeft: 16,
-    paddingRight: 8,
-    borderRadius: 24,
-    backgroundColor: '#FFFFFF',
-  },
-  text: { flexShrink: 1 },
-});

@@ -22,6 +22,11 @@ export type TextProps = PlatformTextProps & {
   decorationLine?: boolean;
 };
 
+/** A browser's keys press buttons, but not texts. */
+function pressByKey(event: { key: string; currentTarget: { click: () => void } }): void {
+  if (event.key === 'Enter') event.currentTarget.click();
+}
+
 export function Text({
   variant = 'body',
   align = 'left',
@@ -39,6 +44,7 @@ export function Text({
   return (
     <PlatformText
       role={rest.onPress ? 'button' : undefined}
+      {...(rest.onPress && { onKeyDown: pressByKey })}
       {...rest}
       style={enlargeText(
         [styles.text, styles.align, decorationLine && styles.decorationLine, style],

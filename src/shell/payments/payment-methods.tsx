@@ -4,6 +4,7 @@ import { useBottomSheetStore } from '@/core/bottom-sheet-store';
 import { PayCardsImages } from '@/core/pictures';
 import { Button } from '@/kit/button/button';
 import { Card, CardContent } from '@/kit/card/card';
+import { useTheme } from '@/kit/context/quorvane-context';
 import { Icon } from '@/kit/icon/icon';
 import { Image } from '@/kit/image/image';
 import { ModalActions } from '@/kit/modal/modal-actions';
@@ -16,8 +17,11 @@ import { isCard, optionLabel } from './payment-options';
 
 interface PaymentMethodsProps {
   label?: string;
-  value: MetodoPagoOption;
+  /** Nothing yet, where the member has no preferred card. */
+  value?: MetodoPagoOption;
   options: readonly MetodoPagoOption[];
+  /** He wanted to go on without one. */
+  isMissing?: boolean;
   onChange?: (chosen: MetodoPagoOption) => void;
 }
 
@@ -26,8 +30,12 @@ export function PaymentMethods({
   label = 'Selecciona tu método de pago',
   value,
   options,
+  isMissing = false,
   onChange,
 }: PaymentMethodsProps) {
+  const { error } = useTheme().colors.semanticColors;
+  const wrong = isMissing && { color: error };
+  const chosen = value ? optionLabel(value) : 'Selecciona uno de tus métodos de pago';
   const open = () =>
     useBottomSheetStore
       .getState()
@@ -35,17 +43,22 @@ export function PaymentMethods({
   return (
     <View style={styles.field}>
       <Text>{label}</Text>
-      <Card aria-label={`${label}: ${optionLabel(value)}`} onPress={open}>
+      <Card aria-label={`${label}: ${chosen}`} onPress={open}>
         <CardContent row style={styles.chosen}>
-          {isCard(value) && (
+          {value && isCard(value) && (
             <Image src={PayCardsImages(value.typeCard)} alt="" style={styles.brand} />
           )}
-          <Text style={styles.label}>
-            {isCard(value) ? `**** ***** ****${value.numCard}` : optionLabel(value)}
+          <Text style={[styles.label, wrong]}>
+            {value && isCard(value) ? `**** ***** ****${value.numCard}` : chosen}
           </Text>
           <Icon type="regular" name="ChevronDown" width={16} height={16} />
         </CardContent>
       </Card>
+      {isMissing && (
+        <Text role="alert" style={wrong}>
+          Campo requerido.
+        </Text>
+      )}
     </View>
   );
 }
@@ -56,7 +69,7 @@ function OptionsSheet({ value, options, onChange }: PaymentMethodsProps) {
   const [chosen, choose] = useState(value);
 
   function accept() {
-    onChange?.(chosen);
+    if (chosen) onChange?.(chosen);
     useBottomSheetStore.getState().closeBottomSheet();
   }
 
@@ -64,7 +77,7 @@ function OptionsSheet({ value, options, onChange }: PaymentMethodsProps) {
     <View>
       <SheetTitle title="Selecciona el método de pago" />
       <ScrollView style={{ maxHeight: height / 2, marginVertical: 16 }}>
-        <RadioGroup value={value.id}>
+        <RadioGroup value={value?.id}>
           {options.map((option) => (
             <Radio
               key={option.id}

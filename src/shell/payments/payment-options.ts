@@ -29,7 +29,7 @@ export function optionLabel(option: MetodoPagoOption): string {
   return `${start}${typeCard} ${isCard(option) ? '**** ' : ''}${numCard}`;
 }
 
-const toOption = (card: MetodoPagoRecord): MetodoPagoOption => ({
+export const toOption = (card: MetodoPagoRecord): MetodoPagoOption => ({
   id: String(card.idMetodoPago),
   typeCard: card.nombreFranquicia,
   numCard: String(card.numMetodo),
@@ -37,14 +37,19 @@ const toOption = (card: MetodoPagoRecord): MetodoPagoOption => ({
   codFranquicia: String(card.codFranquicia),
 });
 
-/** The ways to pay for the selected contract, first the one that the member prefers. */
-export async function consultarOpcionesPago(): Promise<MetodoPagoOption[]> {
+/** Whose cards are asked for. */
+export async function cardHolder() {
   const persona = await storedPerson();
-  const { idProduct } = ObserverContracts.contractSelected;
-  const cards = await tarjetasDelProducto(idProduct, 'consultar', {
+  return {
     numDocCliente: persona?.datosBasicosGenericos.numIdentificacion,
     tipoDocCliente: await getValueFromAsyncStorage('codTipoDocumento'),
-  });
+  };
+}
+
+/** The ways to pay for the selected contract, first the one that the member prefers. */
+export async function consultarOpcionesPago(): Promise<MetodoPagoOption[]> {
+  const { idProduct } = ObserverContracts.contractSelected;
+  const cards = await tarjetasDelProducto(idProduct, 'consultar', await cardHolder());
   const main = cards.find(({ flagPrincipal }) => String(flagPrincipal) === '1') ?? cards[0];
   const others = cards.filter(({ idMetodoPago }) => idMetodoPago !== main.idMetodoPago);
   return [...(main ? [main, ...others] : []).map(toOption), PSE, CORRESPONSAL];

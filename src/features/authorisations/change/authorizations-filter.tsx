@@ -6,10 +6,11 @@ import { Icon } from '@/kit/icon/icon';
 import { ModalActions } from '@/kit/modal/modal-actions';
 import { Text } from '@/kit/text/text';
 import { Input } from '@/kit/text-input/text-input';
+import { DayFields, FilterCalendar } from '@/shell/forms/day-fields';
+import type { DayRange } from '@/shell/forms/day-range';
 import { byRules, useFields } from '@/shell/forms/use-fields';
 import { SheetTitle } from '@/shell/sheet-title';
-import { DayFields, FilterCalendar } from '../day-fields';
-import { type DayRange, rangeErrors } from '../day-range';
+import { authorizationRangeErrors } from '../day-range';
 import { type ChangeFilter, NO_FILTER } from './change-filter';
 
 const CHECKS = { number: byRules({ numbers: true, maxlength: 9 }) };
@@ -35,7 +36,7 @@ export function AuthorizationsFilter({ filter, onApply }: AuthorizationsFilterPr
   function apply() {
     if (!areRight(['number'])) return;
     if (values.number) return close({ ...NO_FILTER, ...values });
-    const found = rangeErrors(range);
+    const found = authorizationRangeErrors(range);
     if (found) setErrors(found);
     else close({ ...range, number: '' });
   }

@@ -1,5 +1,5 @@
 import { GlobalData } from '@/core/global-data';
-import { type DayRange, isInRange } from '../day-range';
+import { type DayRange, isInRange } from '@/shell/forms/day-range';
 import { type ChangeableAuthorization, numberOf } from './changeable-authorizations';
 
 /** One authorisation by its number, or those asked for on certain days. */

@@ -9,9 +9,10 @@ import { Radio } from '@/kit/radio/radio';
 import { RadioGroup } from '@/kit/radio/radio-group';
 import { Text } from '@/kit/text/text';
 import { Input } from '@/kit/text-input/text-input';
+import { DayFields, FilterCalendar } from '@/shell/forms/day-fields';
+import type { DayRange } from '@/shell/forms/day-range';
 import { SheetTitle } from '@/shell/sheet-title';
-import { DayFields, FilterCalendar } from '../day-fields';
-import { type DayRange, rangeErrors } from '../day-range';
+import { authorizationRangeErrors } from '../day-range';
 import { type ConsultationFilter, NO_FILTER } from './use-authorization-search';
 
 interface AuthorizationsConsultationFilterProps {
@@ -42,7 +43,7 @@ export function AuthorizationsConsultationFilter({
 
   function apply() {
     const isStateAlone = chosen.stateAuth && !chosen.initialDate && !chosen.finalyDate;
-    const found = isStateAlone ? undefined : rangeErrors(chosen);
+    const found = isStateAlone ? undefined : authorizationRangeErrors(chosen);
     if (found) setErrors(found);
     else close(chosen);
   }

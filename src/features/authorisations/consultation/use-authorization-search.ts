@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { reportFirebaseEvent } from '@/core/analytics';
 import { FIREBASE_EVENTS } from '@/core/analytics-events';
+import { type DayRange, isInRange } from '@/shell/forms/day-range';
 import { LayoutActions } from '@/shell/layout-actions';
 import { ModalFactories } from '@/shell/modal-factories';
-import { type DayRange, isInRange } from '../day-range';
 import type { AuthorizationRequestEntry } from './consultation-service';
 import { stateLabel } from './service-groups';
 

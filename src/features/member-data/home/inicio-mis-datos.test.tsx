@@ -61,6 +61,7 @@ test.each([
     codProducto: '10',
     idConcepto: '13',
     numContrato: '300200',
+    numFamilia: '1',
   });
 });
 

@@ -1,5 +1,5 @@
-import { consultaConcepto } from '@/services/collection';
-import { type CoverContract, getDataFromStorageContractCover } from '@/session/cover';
+import { getDataFromStorageContractCover } from '@/session/cover';
+import { consultarReactivacion, isReactivable } from '@/session/reactivation';
 import { getFirestoreDataInRight } from '@/shell/menus/menu-document';
 import { type MenuItem, validateMenuItems } from '@/shell/menus/menu-items';
 import { ObserverConnection } from '@/shell/observer-connection';
@@ -16,22 +16,6 @@ const OPTIONS: readonly MenuItem[] = [
 /** For a family that may have a cancelled contract back, whatever the remote menu says. */
 const REACTIVATION_OPTIONS = OPTIONS.filter(({ action }) => action !== 'MiCarne');
 
-const REACTIVATION_CONCEPT = '13';
-
-async function canBeReactivated({ contract, insurancePlan }: CoverContract): Promise<boolean> {
-  const [plan, number] = contract.identifier;
-  const { responseCabecera } = await consultaConcepto({
-    requestCabecera: {
-      canalIngreso: '1',
-      codPlan: plan.value,
-      codProducto: insurancePlan.identifier[0].value,
-      idConcepto: REACTIVATION_CONCEPT,
-      numContrato: number.value,
-    },
-  });
-  return String(responseCabecera?.messageCode) === '0';
-}
-
 export async function readMenu(): Promise<readonly MenuItem[]> {
   const [groups, covers = []] = await Promise.all([
     getFirestoreDataInRight(),
@@ -39,6 +23,6 @@ export async function readMenu(): Promise<readonly MenuItem[]> {
   ]);
   const menu = validateMenuItems(groups, OPTIONS);
   if (!ObserverConnection.check()) return menu;
-  const answers = await Promise.all(covers.map(canBeReactivated));
-  return answers.includes(true) ? REACTIVATION_OPTIONS : menu;
+  const answers = await Promise.all(covers.map(consultarReactivacion));
+  return answers.some(isReactivable) ? REACTIVATION_OPTIONS : menu;
 }

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { epochTo_DD_MM_YYYY2, readDate } from '@/core/dates';
 import { Button } from '@/kit/button/button';
-import { Calendar } from '@/kit/calendar/calendar';
+import { Calendar, type CalendarProps } from '@/kit/calendar/calendar';
 import { addOrSubtractDays } from '@/kit/calendar/dates';
 import { Icon } from '@/kit/icon/icon';
 import { ModalActions } from '@/kit/modal/modal-actions';
@@ -48,17 +48,24 @@ export function DayFields({ range, errors, onPress }: DayFieldsProps) {
 
 interface FilterCalendarProps {
   value: string;
+  /** The days to choose from; without it those of the last year and all to come. */
+  bounds?: Pick<CalendarProps, 'minDate' | 'maxDate'>;
   onSelect: (day: string) => void;
   onClose: () => void;
 }
 
 /** Takes the place of the filter that it is for. A touched day counts at once. */
-export function FilterCalendar({ value, onSelect, onClose }: FilterCalendarProps) {
+export function FilterCalendar({
+  value,
+  bounds = { minDate: addOrSubtractDays(Date.now(), EARLIEST_DAYS_AGO, '-') },
+  onSelect,
+  onClose,
+}: FilterCalendarProps) {
   return (
     <View style={styles.calendar}>
       <Calendar
+        {...bounds}
         initialDate={readDate(value)?.valueOf()}
-        minDate={addOrSubtractDays(Date.now(), EARLIEST_DAYS_AGO, '-')}
         onSelectDate={(midnight) => onSelect(epochTo_DD_MM_YYYY2(midnight))}
       />
       <ModalActions>

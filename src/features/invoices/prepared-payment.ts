@@ -1,0 +1,33 @@
+import type { RecaudoConceptoRequest } from '@/services/collection-records';
+import type { PagoInfo } from '@/services/payment-context';
+
+type Request = RecaudoConceptoRequest['requestRecaudoConcepto'];
+
+interface Preparation {
+  /** Names the contract: another one may have been selected by the time the member pays. */
+  requestCabecera: RecaudoConceptoRequest['requestCabecera'];
+  request: Omit<Request, 'tipoMetodoPago' | 'numUsuario' | 'origenPago' | 'pagador'>;
+  valoresAdicionales?: RecaudoConceptoRequest['valoresAdicionales'];
+  datosAdicionales: PagoInfo['datosAdicionales'];
+  /** The route where the member chooses how to pay. */
+  onBack: string;
+}
+
+/** All of a payment but who pays and how: a bank transfer until a card is chosen. */
+export function preparePayment({ onBack, datosAdicionales, ...parts }: Preparation): PagoInfo {
+  const { requestCabecera, request, valoresAdicionales } = parts;
+  return {
+    requestBody: {
+      requestCabecera,
+      requestRecaudoConcepto: {
+        ...request,
+        tipoMetodoPago: '4',
+        numUsuario: '1',
+        origenPago: '2',
+      },
+      valoresAdicionales,
+    },
+    datosAdicionales,
+    navigationActions: { onBack, onClose: 'InicioPago', fromPSE: true },
+  };
+}
