@@ -3,8 +3,6 @@ import type { ComponentType } from 'react';
 /** A screen's code is loaded when its route is first opened. */
 type RouteTable = Record<string, () => ComponentType>;
 
-const pending = () => require('./placeholder').Placeholder;
-
 export const navigateStackPublic: RouteTable = {
   MicrofrontPublic: () => require('./public-host').PublicMicrofront,
 };
@@ -50,19 +48,24 @@ export const navigateStackPrivate = {
   DatosCorrespondencia: () =>
     require('@/features/plans/datos-correspondencia').DatosCorrespondencia,
   Beneficiarios: () => require('@/features/plans/beneficiarios').Beneficiarios,
-  InicioPago: pending,
+  InicioPago: () => require('@/features/invoices/home/inicio-pago').InicioPago,
   AgregarMetodoPago: () =>
     require('@/features/payment-methods/card-form/agregar-metodo-pago').AgregarMetodoPago,
   pagoPse: () => require('@/features/checkout/bank/pago-pse').PagoPse,
-  PagarFactura: pending,
-  DetallePago: pending,
+  PagarFactura: () => require('@/features/invoices/bills/pagar-factura').PagarFactura,
+  DetallePago: () => require('@/features/invoices/bills/detalle-pago').DetallePago,
   DatosPagador: () => require('@/features/checkout/payer/datos-pagador').DatosPagador,
-  SolicitudInclusion: pending,
-  ListaAbonosInclusion: pending,
-  DetallePagoInclusion: pending,
-  PagoContratoNuevo: pending,
-  PagoAnticipado: pending,
-  DetallePagoAnticipado: pending,
+  SolicitudInclusion: () =>
+    require('@/features/invoices/inclusion/solicitud-inclusion').SolicitudInclusion,
+  ListaAbonosInclusion: () =>
+    require('@/features/invoices/inclusion/lista-abonos-inclusion').ListaAbonosInclusion,
+  DetallePagoInclusion: () =>
+    require('@/features/invoices/inclusion/detalle-pago-inclusion').DetallePagoInclusion,
+  PagoContratoNuevo: () =>
+    require('@/features/invoices/new-contract/pago-contrato-nuevo').PagoContratoNuevo,
+  PagoAnticipado: () => require('@/features/invoices/advance/pago-anticipado').PagoAnticipado,
+  DetallePagoAnticipado: () =>
+    require('@/features/invoices/advance/detalle-pago-anticipado').DetallePagoAnticipado,
   pagoAutomatico: () =>
     require('@/features/payment-methods/automatic-debit/pago-automatico').PagoAutomatico,
   MetodosPago: () => require('@/features/payment-methods/saved-cards/metodos-pago').MetodosPago,
@@ -99,14 +102,15 @@ export const navigateStackPrivate = {
   listaBeneficiariosActivateInsurance: () =>
     require('@/features/travel-insurance/activation/lista-beneficiarios-activate-insurance')
       .ListaBeneficiariosActivateInsurance,
-  DetalleFactura: pending,
-  InicioVales: pending,
-  ComprarVales: pending,
-  ComprarValesConfirmacion: pending,
-  ValesDisponibles: pending,
-  ValesConsumidos: pending,
+  DetalleFactura: () => require('@/features/invoices/bills/detalle-pago').DetallePago,
+  InicioVales: () => require('@/features/vouchers/home/inicio-vales').InicioVales,
+  ComprarVales: () => require('@/features/vouchers/purchase/comprar-vales').ComprarVales,
+  ComprarValesConfirmacion: () =>
+    require('@/features/vouchers/purchase/comprar-vales-confirmacion').ComprarValesConfirmacion,
+  ValesDisponibles: () => require('@/features/vouchers/lists/vales-disponibles').ValesDisponibles,
+  ValesConsumidos: () => require('@/features/vouchers/lists/vales-consumidos').ValesConsumidos,
   OrientacionSalud: () => require('@/features/health-services/orientacion-salud').OrientacionSalud,
-  ListaAbonos: pending,
+  ListaAbonos: () => require('@/features/invoices/new-contract/lista-abonos').ListaAbonos,
   InicioDirectorio: () =>
     require('@/features/medical-directory/inicio-directorio').InicioDirectorio,
   listadoPrestadoresServicios: () =>
@@ -122,7 +126,9 @@ export const navigateStackPrivate = {
   inicioNormatividad: () =>
     require('@/features/information/inicio-normatividad').InicioNormatividad,
   proteccionDatos: () => require('@/features/information/legal-pages').ProteccionDatos,
-  detallePagoContratoNuevo: pending,
+  detallePagoContratoNuevo: () =>
+    require('@/features/invoices/new-contract/detalle-pago-contrato-nuevo')
+      .DetallePagoContratoNuevo,
   EditarPassword: () => require('@/features/member-data/password/editar-password').EditarPassword,
   MotivoEliminarCuenta: () =>
     require('@/features/member-data/deletion/motivo-eliminar-cuenta').MotivoEliminarCuenta,

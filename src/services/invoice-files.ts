@@ -13,7 +13,7 @@ const invoiceCredentials = () => fileServerCredentials('_CONSULTAR_FACTURA');
 
 /** Where the electronic invoice of a payment is asked for. */
 export interface InvoiceReference {
-  codeCompany: string;
+  codeCompany: string | null;
   station: string | number;
   numTransaction: string | number;
 }

@@ -12,19 +12,6 @@ export interface MetodoPagoOption {
   codFranquicia: string;
 }
 
-/** What the member is buying, in the words of the screen that sells it. */
-interface Purchase {
-  numContrato?: string;
-  numSolicitud?: string;
-  cantidad?: number;
-  valorNeto?: number | string;
-  valorIva?: number | string;
-  valorTotal?: number | string;
-  numCuotas?: number;
-  idMetodoPago?: string | null;
-  metodoPago?: MetodoPagoOption;
-}
-
 export interface NewContractData {
   numSolicitud: string;
   idProduct: string;
@@ -33,10 +20,6 @@ export interface NewContractData {
   tipoSolicitud: string;
   ivaValor: number | string;
   ivaTotal: number | string;
-  abonos?: unknown;
-  numCuotas?: number;
-  idMetodoPago?: string | null;
-  metodoPago?: MetodoPagoOption;
 }
 
 export interface InfoVales {
@@ -65,12 +48,9 @@ interface FlowBlocks {
   };
   mostrarCheckPagoAutomatico?: boolean;
   /** Of an inclusion or an advance payment. */
-  datosCompra?: Purchase;
+  datosCompra?: { numContrato: string; valorTotal: number | string };
   infoInclusion?: { solicitud: string; valor: number | string; nombrePlan: string };
-  /** Earlier payments exist. */
-  conAbonos?: boolean;
   infoAnticipo?: object;
-  valoresLiquidacion?: object;
   newContractData?: NewContractData;
   infoReactivacion?: {
     cantidadVales: null;

@@ -11,6 +11,8 @@ export interface ReactivableContract {
   /** The product and who sells it. */
   company: { id: string; name: string };
   cityCode: string;
+  /** Where the company writes about it. */
+  mail: string;
   /** What is to be paid, and the tax in it. */
   reactivadoSaldoAFecha: number;
   reactivadoIvaValor: number;

@@ -19,7 +19,8 @@ const cancelOr = (text: string, action: string) => [
 ];
 
 /** Remote texts hold their line breaks as a backslash and an n, and indent what follows. */
-export const withLineBreaks = (text: string) => text.replaceAll('\\n', '\n').replace(/\n\n\s+/g, '\n\n');
+export const withLineBreaks = (text: string) =>
+  text.replaceAll('\\n', '\n').replace(/\n\n\s+/g, '\n\n');
 
 const cardDeletion = (text: string): PropsModal => ({
   icon: marks.warning,

@@ -69,7 +69,7 @@ function OptionsSheet({ value, options, onChange }: PaymentMethodsProps) {
   const [chosen, choose] = useState(value);
 
   function accept() {
-    if (chosen) onChange?.(chosen);
+    if (chosen && chosen.id !== value?.id) onChange?.(chosen);
     useBottomSheetStore.getState().closeBottomSheet();
   }
 

@@ -92,7 +92,7 @@ function PaymentCard({ payment }: { payment: HistoricoPagoCuota }) {
 }
 
 const styles = StyleSheet.create({
-  list: { gap: 16, padding: 20 },
+  list: { gap: 16, padding: 20, paddingTop: 32 },
   card: { gap: 12, padding: 20 },
   row: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', gap: 8 },
   line: { height: 1, backgroundColor: '#C4C4C4' },

@@ -5,7 +5,7 @@ import { Button } from '@/kit/button/button';
 import { Icon } from '@/kit/icon/icon';
 import type { RegularIcons } from '@/kit/icon/icon-names';
 import { Text } from '@/kit/text/text';
-import { Input } from '@/kit/text-input/text-input';
+import { Input, type InputProps } from '@/kit/text-input/text-input';
 import { byRules, useFields } from '@/shell/forms/use-fields';
 import { HtmlText } from '@/shell/html-text';
 import { goToHome, navigationRef } from '@/shell/navigation';
@@ -17,8 +17,6 @@ import type { ActivationFormParams } from './order';
 import { RequirementsNote } from './requirements-note';
 import { chooseStartDay, today } from './start-day';
 
-const EMPTY = { nameUser: '', phoneUser: '', emailUser: '' };
-
 const CHECKS = {
   nameUser: byRules({ required: true, letters: true, maxlength: 50 }),
   phoneUser: byRules({ onlynumbers: true, maxlength: 50, required: true }),
@@ -27,9 +25,35 @@ const CHECKS = {
 
 type Contact = keyof typeof CHECKS;
 
-const CONTACT = Object.keys(CHECKS) as Contact[];
-
 const icon = (name: RegularIcons) => <Icon type="regular" name={name} width={16} height={16} />;
+
+const CONTACT_FIELDS: [name: Contact, look: InputProps][] = [
+  [
+    'nameUser',
+    { label: 'Nombres y apellidos', placeholder: 'Escribe los nombres', endIcon: icon('User') },
+  ],
+  [
+    'phoneUser',
+    {
+      label: 'Teléfono',
+      placeholder: 'Ingresa el teléfono',
+      inputMode: 'numeric',
+      endIcon: icon('Phone'),
+    },
+  ],
+  [
+    'emailUser',
+    {
+      label: 'Correo electrónico',
+      placeholder: 'Correo electrónico',
+      inputMode: 'email',
+      endIcon: icon('Envelope'),
+    },
+  ],
+];
+
+const CONTACT = CONTACT_FIELDS.map(([name]) => name);
+const EMPTY = { nameUser: '', phoneUser: '', emailUser: '' };
 
 /** When the journey begins, and whom to call when something happens. */
 export function TripForm({ isAlone }: { isAlone: boolean }) {
@@ -44,7 +68,7 @@ export function TripForm({ isAlone }: { isAlone: boolean }) {
       props.onChangeText(text);
       setReady(!CHECKS[name](text));
     };
-    return { ...props, onChangeText, required: true };
+    return { ...props, onChangeText };
   }
 
   function startAnew() {
@@ -89,26 +113,9 @@ export function TripForm({ isAlone }: { isAlone: boolean }) {
         Contacto
       </Text>
       <Text>Ingresa los siguientes datos</Text>
-      <Input
-        {...field('nameUser', 'phoneUser')}
-        label="Nombres y apellidos"
-        placeholder="Escribe los nombres"
-        endIcon={icon('User')}
-      />
-      <Input
-        {...field('phoneUser', 'emailUser')}
-        label="Teléfono"
-        placeholder="Ingresa el teléfono"
-        inputMode="numeric"
-        endIcon={icon('Phone')}
-      />
-      <Input
-        {...field('emailUser')}
-        label="Correo electrónico"
-        placeholder="Correo electrónico"
-        inputMode="email"
-        endIcon={icon('Envelope')}
-      />
+      {CONTACT_FIELDS.map(([name, look], at) => (
+        <Input key={name} {...look} {...field(name, CONTACT[at + 1])} required />
+      ))}
       <View style={styles.buttons}>
         {isAlone && <Button text="cancelar" variant="outlined" onPress={goToHome} />}
         <Button text={isAlone ? 'Activar' : 'Continuar'} disabled={!isReady} onPress={accept} />

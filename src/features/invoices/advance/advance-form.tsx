@@ -1,0 +1,97 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { reportFirebaseEvent } from '@/core/analytics';
+import { FIREBASE_EVENTS } from '@/core/analytics-events';
+import { GlobalData } from '@/core/global-data';
+import { formatMoney, wholePesos } from '@/core/money';
+import { Button } from '@/kit/button/button';
+import { Card, CardContent } from '@/kit/card/card';
+import { Checkbox } from '@/kit/checkbox/checkbox';
+import { CheckboxGroup } from '@/kit/checkbox/checkbox-group';
+import { IncrementalInput } from '@/kit/incremental-input/incremental-input';
+import { Text } from '@/kit/text/text';
+import { goTo } from '@/shell/navigation';
+import { type Advance, usableCredit } from './advance';
+import { advancePayment } from './advance-payment';
+import { useSettlement } from './use-settlement';
+
+const MOST_MONTHS = 12;
+
+const pesos = (amount: unknown) => formatMoney(wholePesos(amount));
+const lessPesos = (amount: unknown) => `( - ) ${pesos(amount)}`;
+
+/** How many months are paid ahead, and what they cost. */
+export function AdvanceForm(advance: Advance) {
+  const { contract, info } = advance;
+  const { settlement, isSettled, setMonths, counterKey } = useSettlement(advance);
+  const [usesCredit, setUsesCredit] = useState(false);
+  const credit = usableCredit(info);
+  const netoAPagar = usesCredit
+    ? String(wholePesos(settlement.netoAPagar) - credit)
+    : settlement.netoAPagar;
+
+  function proceed() {
+    reportFirebaseEvent(FIREBASE_EVENTS.CONTINUE_ADVANCE_PAYMENT, {
+      description: 'Usuario continuó con pago anticipado',
+    });
+    const pagoInfo = advancePayment(contract, info, { ...settlement, netoAPagar });
+    goTo('DetallePagoAnticipado', { pagoInfo });
+  }
+
+  const discount = `Descuento por pago anticipado. ${GlobalData.StringConstants.MSG_PAGOANTICIPADO_DESCUENTO}`;
+  return (
+    <View style={styles.content}>
+      <Card>
+        <CardContent style={styles.card}>
+          <Text variant="h3" bold role="heading">
+            Información cuota del mes
+          </Text>
+          <Line label="Cuota del periodo" value={pesos(info.valorCuotaMes)} />
+          <Line label="Descuento comercial" value={lessPesos(info.valorDescuentoComercial)} />
+          <Line label="Total cuota del mes" value={pesos(info.valorTotalCuota)} />
+          <IncrementalInput
+            key={counterKey}
+            label="Cantidad de cuotas a anticipar"
+            initialValue={settlement.cantidad}
+            maxValue={info.listaMes?.length || MOST_MONTHS}
+            onChange={setMonths}
+          />
+          <Line label="Valor de cuotas anticipadas" value={pesos(settlement.baseALiquidar)} />
+          <Line label="Valor IVA" value={pesos(settlement.valorIVA)} />
+          <Line label={discount} value={lessPesos(settlement.descuentoAnticipo)} />
+          {wholePesos(info.totalAnexos) > 0 && (
+            <Line label="Anexo (Inluye IVA)" value={pesos(info.totalAnexos)} />
+          )}
+          {credit > 0 && (
+            <CheckboxGroup onChange={(checked = []) => setUsesCredit(checked.length > 0)}>
+              <Checkbox label={`Aplicar mi Saldo A Favor ${formatMoney(credit)}`} value="credit" />
+            </CheckboxGroup>
+          )}
+          <View style={styles.line} />
+          <View accessible aria-live="polite">
+            <Text>Total a pagar</Text>
+            <Text variant="h2" bold>
+              {isSettled ? pesos(netoAPagar) : 'Calculando…'}
+            </Text>
+          </View>
+        </CardContent>
+      </Card>
+      <Button text="CONTINUAR" disabled={!isSettled} onPress={proceed} />
+    </View>
+  );
+}
+
+const Line = ({ label, value }: { label: string; value: string }) => (
+  <View accessible style={styles.row}>
+    <Text style={styles.label}>{label}</Text>
+    <Text bold>{value}</Text>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  content: { gap: 16, padding: 20 },
+  card: { gap: 12, padding: 20 },
+  row: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', gap: 8 },
+  label: { flexShrink: 1 },
+  line: { height: 1, backgroundColor: '#C4C4C4' },
+});

@@ -1,0 +1,95 @@
+import { GlobalData } from '@/core/global-data';
+import { wholePesos } from '@/core/money';
+import { consultaValorALiquidar, consultaValorAnticipo } from '@/services/collection';
+import { ObserverContracts } from '@/session/observer-contracts';
+import type { ContractRecord } from '@/session/records';
+import { ModalFactories } from '@/shell/modal-factories';
+import { Refusal } from '@/shell/screen/access';
+import { goToPayments } from '../go-to-payments';
+
+/** What a month of the contract costs, and which months can be paid ahead. Amounts are texts. */
+export interface InfoAnticipo {
+  valorCuotaMes: string;
+  valorDescuentoComercial?: string;
+  valorTotalCuota: string;
+  saldoAFavor?: string;
+  listaMes: (string | number)[];
+  mesInicioAnticipo: string;
+  totalAnexos?: string;
+  descuentoSaldoAFavor?: string;
+  iva?: string;
+}
+
+/** What so many months cost together. */
+export interface Settlement {
+  cantidad: number;
+  baseALiquidar: string;
+  valorIVA: string;
+  descuentoAnticipo: string;
+  netoAPagar: string;
+  anexo: string;
+  netoAPagarMenosSaldoAFavor: string;
+}
+
+export interface Advance {
+  contract: ContractRecord;
+  info: InfoAnticipo;
+  /** For one month. */
+  settlement: Settlement;
+}
+
+const DONE = '0';
+const NOT_MONTHLY = '40';
+
+function refusal(messageCode: string): Refusal {
+  const { MSG_NO_ACCESS_TITLE, MSG_PERIOCIDAD_NO_MENSUAL, MSG_NO_INFO_CONSULTA_ANTICIPO_BODY } =
+    GlobalData.StringConstants;
+  return new Refusal(
+    ModalFactories.modelRestrictAccess({
+      tituloM: MSG_NO_ACCESS_TITLE,
+      cuerpo:
+        messageCode === NOT_MONTHLY
+          ? MSG_PERIOCIDAD_NO_MENSUAL
+          : MSG_NO_INFO_CONSULTA_ANTICIPO_BODY,
+      onPressClose: goToPayments,
+    }),
+  );
+}
+
+export async function settle(
+  { idPlan }: ContractRecord,
+  info: InfoAnticipo,
+  cantidad: number,
+): Promise<Settlement> {
+  const { dataBody } = await consultaValorALiquidar({
+    requestCabecera: { codPlan: idPlan },
+    requestLiquidaAnticipo: {
+      cantidadMesesAAnticipar: cantidad,
+      iva: info.iva || '0',
+      saldoAFavor: info.saldoAFavor || '0.00',
+      totalAnexos: info.totalAnexos || '0.00',
+      valorTotalCuota: info.valorTotalCuota || '0.00',
+    },
+  });
+  const { responseCabecera, responseLiquidaAnticipo } = dataBody;
+  if (String(responseCabecera.messageCode) !== DONE) throw new Error('No se pudo liquidar');
+  return { ...responseLiquidaAnticipo, cantidad };
+}
+
+export async function readAdvance(): Promise<Advance> {
+  const contract = ObserverContracts.contractSelected;
+  const { idProduct, idPlan, numContrato, famUsr } = contract;
+  const { dataBody } = await consultaValorAnticipo({
+    requestCabecera: { codProducto: idProduct, codPlan: idPlan, numContrato, numFamilia: famUsr },
+  });
+  const messageCode = String(dataBody.responseCabecera.messageCode);
+  if (messageCode !== DONE) throw refusal(messageCode);
+  const info: InfoAnticipo = dataBody.responseConsultaAnticipo;
+  return { contract, info, settlement: await settle(contract, info, 1) };
+}
+
+/** The member's credit can't pay a whole month or more. */
+export function usableCredit({ saldoAFavor, valorTotalCuota }: InfoAnticipo): number {
+  const credit = wholePesos(saldoAFavor);
+  return credit > 0 && credit < wholePesos(valorTotalCuota) ? credit : 0;
+}

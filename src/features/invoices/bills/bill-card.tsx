@@ -1,0 +1,79 @@
+import { StyleSheet, View } from 'react-native';
+import { formatMoney, wholePesos } from '@/core/money';
+import { Button } from '@/kit/button/button';
+import { Card, CardContent } from '@/kit/card/card';
+import { useTheme } from '@/kit/context/quorvane-context';
+import { Radio } from '@/kit/radio/radio';
+import { Text } from '@/kit/text/text';
+import type { Bill } from './bills';
+
+interface BillCardProps {
+  bill: Bill;
+  /** In the list, which the radio stands for. */
+  position: number;
+  numContrato: string;
+  /** Only where there is something to choose from. */
+  onChoose?: () => void;
+  onDownload?: () => void;
+}
+
+const LINES = [
+  ['Fecha oportuna de pago', 'fechaOportuna'],
+  ['Fecha límite de pago', 'fechaLimite'],
+] as const;
+
+export function BillCard({ bill, position, numContrato, onChoose, onDownload }: BillCardProps) {
+  const { warning } = useTheme().colors.semanticColors;
+  const isLate = bill.estadoFactura === 'Factura vencida';
+  return (
+    <Card>
+      <CardContent style={styles.card}>
+        {onChoose && (
+          <Radio
+            label="Pagar esta factura"
+            aria-label={`Pagar la factura del ${bill.fechaInicioPeriodo} al ${bill.fechaFinPeriodo}`}
+            value={position}
+            onPress={onChoose}
+          />
+        )}
+        <View accessible style={styles.row}>
+          <Text variant="h4" bold>{`Contrato • No. ${numContrato}`}</Text>
+          <Text style={[styles.state, { backgroundColor: isLate ? warning : '#00876752' }]}>
+            {bill.estadoFactura}
+          </Text>
+        </View>
+        {LINES.map(([label, field]) => (
+          <View key={field} accessible style={styles.row}>
+            <Text>{label}</Text>
+            <Text>{bill[field]}</Text>
+          </View>
+        ))}
+        <View accessible style={styles.row}>
+          <Text>Valor</Text>
+          <Text variant="h3" bold>
+            {formatMoney(wholePesos(bill.valorPeriodo))}
+          </Text>
+        </View>
+        {onDownload && (
+          <>
+            <View style={styles.line} />
+            <Button text="Descargar factura" variant="text" onPress={onDownload} />
+          </>
+        )}
+      </CardContent>
+    </Card>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { gap: 12, padding: 20 },
+  row: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: 8,
+  },
+  state: { paddingHorizontal: 10, paddingVertical: 4, borderRadius: 4, overflow: 'hidden' },
+  line: { height: 1, backgroundColor: '#C4C4C4' },
+});

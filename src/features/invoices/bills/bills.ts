@@ -1,0 +1,88 @@
+import dayjs from 'dayjs';
+import { readDate } from '@/core/dates';
+import { GlobalData } from '@/core/global-data';
+import { wholePesos } from '@/core/money';
+import { consultaConcepto } from '@/services/collection';
+import type { StatementPeriod } from '@/services/collection-records';
+import type { PagoInfo } from '@/services/payment-context';
+import { collectionHeader } from '@/session/payment-request';
+import type { ContractRecord } from '@/session/records';
+import { preparePayment } from '../prepared-payment';
+
+export interface Bill extends StatementPeriod {
+  numFactura: string;
+  /** When it should be paid, and when at the latest. */
+  fechaOportuna: string;
+  fechaLimite: string;
+  estadoFactura: 'Factura nueva' | 'Factura vencida';
+}
+
+const DAY = 'DD/MM/YYYY';
+const MONTHLY = 4;
+const FAILED = '9';
+
+const isBrimora = ({ idProduct }: ContractRecord) => Number(idProduct) === 10;
+const isOwed = ({ valorPeriodo }: StatementPeriod) => wholePesos(valorPeriodo) > 0;
+
+function makeBill(period: StatementPeriod, numFactura = ''): Bill {
+  const start = readDate(period.fechaInicioPeriodo);
+  if (!start) throw new Error('La factura no tiene periodo');
+  const last = start.date(11);
+  return {
+    ...period,
+    numFactura,
+    fechaOportuna: start.date(6).format(DAY),
+    fechaLimite: last.format(DAY),
+    estadoFactura: dayjs().isAfter(last, 'day') ? 'Factura vencida' : 'Factura nueva',
+  };
+}
+
+/** What a contract owes, the latest month first. One that isn't paid monthly has a single bill. */
+export async function readBills(contract: ContractRecord): Promise<Bill[]> {
+  const { ID_CONCEPTO_PAGOS_BRIMORA = '1', ID_CONCEPTO_PAGOS_OVELIA = '2' } =
+    GlobalData.StringConstants;
+  const concept = isBrimora(contract) ? ID_CONCEPTO_PAGOS_BRIMORA : ID_CONCEPTO_PAGOS_OVELIA;
+  const { responseCabecera, responseConsultaCartera: statement } = await consultaConcepto({
+    requestCabecera: collectionHeader(concept, contract),
+  });
+  if (!statement || String(responseCabecera.messageCode) === FAILED) {
+    throw new Error('No se pudo consultar la cartera');
+  }
+  const { estadoCuenta, facturacionNoMensual, numFactura } = statement;
+  const periods = estadoCuenta ?? [];
+  if (Number(contract.idFrequencyPayment) === MONTHLY) {
+    return periods
+      .filter(isOwed)
+      .map((period) => makeBill(period, numFactura))
+      .reverse();
+  }
+  const [first] = periods;
+  if (!first || !isOwed(first)) return [];
+  if (!facturacionNoMensual) throw new Error('La factura no tiene periodo');
+  const { fechaInicioPerFact, fechaFinPerFact } = facturacionNoMensual;
+  const whole = { fechaInicioPeriodo: fechaInicioPerFact, fechaFinPeriodo: fechaFinPerFact };
+  return [makeBill({ ...first, ...whole }, numFactura)];
+}
+
+export function billPayment(
+  contract: ContractRecord,
+  bill: Bill,
+  mostrarCheckPagoAutomatico: boolean,
+): PagoInfo {
+  return preparePayment({
+    requestCabecera: collectionHeader(isBrimora(contract) ? 1 : 2, contract),
+    request: {
+      cantidad: 1,
+      ivaTotal: bill.valorPeriodo,
+      ivaValor: bill.ivaValor,
+      ciudad: contract.idCiudadContrato,
+    },
+    datosAdicionales: {
+      title: 'Pagar factura',
+      conceptoDetalle: 'MP-PSE',
+      facturaSeleccionada: bill,
+      mostrarCheckPagoAutomatico,
+    },
+    onBack: 'DetallePago',
+  });
+}

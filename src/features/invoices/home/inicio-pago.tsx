@@ -1,0 +1,52 @@
+import { useState } from 'react';
+import { reportFirebaseEvent } from '@/core/analytics';
+import { FIREBASE_EVENTS } from '@/core/analytics-events';
+import { GlobalData } from '@/core/global-data';
+import { eliminarDatosPagosEnStorage } from '@/services/payment-entries';
+import { ListButtons } from '@/shell/lists/list-buttons';
+import type { MenuItem } from '@/shell/menus/menu-items';
+import { goTo, goToHome } from '@/shell/navigation';
+import { runChecks } from '@/shell/screen/access';
+import { DataScreen } from '@/shell/screen/data-screen';
+import { ScreenTitle } from '@/shell/screen/screen-title';
+import { useScreenData } from '@/shell/screen/use-screen-data';
+import { inicioPagoAccess } from '../access';
+import { REACTIVATION, readPaymentsMenu } from './payments-menu';
+import { findReactivable } from './reactivable-contracts';
+
+/** Everything that can be paid for the selected contract. */
+export function InicioPago() {
+  // Takes longer than the rest, so its place is kept.
+  const [reactivation, setReactivation] = useState<Partial<MenuItem>>({ loading: true });
+
+  async function open() {
+    const [options] = await Promise.all([readPaymentsMenu(), runChecks(inicioPagoAccess)]);
+    reportFirebaseEvent(FIREBASE_EVENTS.INDEXPAGOS);
+    await eliminarDatosPagosEnStorage();
+    findReactivable().then(
+      (params) => setReactivation({ params, hide: params.contractsToReactivation.length === 0 }),
+      () => setReactivation({ hide: true }),
+    );
+    return options;
+  }
+
+  const menu = useScreenData({ load: open, leave: goToHome });
+  const { TITLE_INICIO_PAGOS, SUBTITLE_INICIO_PAGOS } = GlobalData.StringConstants;
+  return (
+    <DataScreen
+      from={menu}
+      subHeader={<ScreenTitle title={TITLE_INICIO_PAGOS} text={SUBTITLE_INICIO_PAGOS} />}
+      isButtom
+      onPress={goToHome}
+    >
+      {(options) => (
+        <ListButtons
+          data={options.map((option) =>
+            option.action === REACTIVATION ? { ...option, ...reactivation } : option,
+          )}
+          callbackAction={goTo}
+        />
+      )}
+    </DataScreen>
+  );
+}

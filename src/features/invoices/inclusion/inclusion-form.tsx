@@ -1,0 +1,70 @@
+import { StyleSheet, View } from 'react-native';
+import { reportFirebaseEvent } from '@/core/analytics';
+import { FIREBASE_EVENTS } from '@/core/analytics-events';
+import { GlobalData } from '@/core/global-data';
+import { Button } from '@/kit/button/button';
+import { Card, CardContent } from '@/kit/card/card';
+import { Text } from '@/kit/text/text';
+import { byRules, useFields } from '@/shell/forms/use-fields';
+import { navigationRef } from '@/shell/navigation';
+import { runTask } from '@/shell/screen/run-task';
+import { AMOUNT_RULES, RequestFields } from '../requests/request-fields';
+import { checkRequest } from '../requests/verify-request';
+import { inclusionPayment } from './inclusion-payment';
+import type { InclusionData } from './solicitud-inclusion';
+
+const CHECKS = {
+  solicitud: byRules({ required: true, maxlength: 20, numbers: true }),
+  valor: AMOUNT_RULES,
+};
+
+export function InclusionForm({ contract, document, nombrePlan }: InclusionData) {
+  const { values, areRight, typed } = useFields({ solicitud: '', valor: '' }, CHECKS);
+
+  const submit = () =>
+    areRight(['solicitud', 'valor']) &&
+    runTask(async () => {
+      await checkRequest(values.solicitud, { ...contract, name: contract.nameProduct });
+      reportFirebaseEvent(FIREBASE_EVENTS.INCLUSION_REQUEST_SUCCESS, {
+        description: 'Solicitud de inclusión validada correctamente',
+        document_type: document.desTipoIdentificacion,
+        request_number: values.solicitud,
+      });
+      const pagoInfo = inclusionPayment(contract, { ...values, nombrePlan });
+      navigationRef.navigate('ListaAbonosInclusion', { pagoInfo });
+    });
+
+  const {
+    LABEL_PAGO_INCLUSION_BENEFICIARIO_TIPO_DOCUMENTO: typeLabel,
+    LABEL_PAGO_INCLUSION_BENEFICIARIO_NUMERO_DOCUMENTO: numberLabel,
+    LABEL_PAGO_INCLUSION_BENEFICIARIO_NUMERO_CONTRATO: contractLabel,
+  } = GlobalData.StringConstants;
+  const rows = [
+    [typeLabel, document.desTipoIdentificacion],
+    [numberLabel, document.numIdentificacion],
+    [contractLabel, contract.numContrato],
+  ];
+  return (
+    <View style={styles.content}>
+      <Card>
+        <CardContent style={styles.card}>
+          {rows.map(([label, value]) => (
+            <View key={label} accessible>
+              <Text>{label}</Text>
+              <Text variant="h4" bold caseType="Capitalize">
+                {value}
+              </Text>
+            </View>
+          ))}
+        </CardContent>
+      </Card>
+      <RequestFields typed={typed} onSubmit={submit} />
+      <Button text="Continuar" onPress={submit} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { gap: 20, padding: 20 },
+  card: { gap: 12, padding: 20 },
+});

@@ -1,0 +1,51 @@
+import { ObserverContracts } from '@/session/observer-contracts';
+import type { ContractRecord, PersonaRecord } from '@/session/records';
+import { storedPerson } from '@/session/signed-in-person';
+import { Refusal } from '@/shell/screen/access';
+import { DataScreen } from '@/shell/screen/data-screen';
+import { useScreenData } from '@/shell/screen/use-screen-data';
+import { solicitudInclusionAccess } from '../access';
+import { goToPayments } from '../go-to-payments';
+import { PaymentTitle } from '../payment-title';
+import { readRequestTypes } from '../requests/request-types';
+import { InclusionForm } from './inclusion-form';
+
+const MINORS = ['TI', 'RC', 'MS'];
+
+export interface InclusionData {
+  contract: ContractRecord;
+  document: PersonaRecord['datosBasicosGenericos'];
+  /** What the contract's requests are called. */
+  nombrePlan: string;
+}
+
+async function open(): Promise<InclusionData> {
+  const contract = ObserverContracts.contractSelected;
+  const persona = await storedPerson();
+  if (!persona) throw new Error('No hay una persona guardada');
+  const document = persona.datosBasicosGenericos;
+  if (MINORS.includes(document.tipoIdentificacion)) throw new Refusal('notAccess');
+  const types = await readRequestTypes(contract.idProduct);
+  const type = types.find(({ idPlan }) => idPlan === String(contract.idPlan));
+  if (!type) throw new Refusal('notAccess');
+  return { contract, document, nombrePlan: type.name };
+}
+
+/** Where the holder begins to pay for another person in his contract. */
+export function SolicitudInclusion() {
+  const found = useScreenData({
+    checks: solicitudInclusionAccess,
+    load: open,
+    leave: goToPayments,
+  });
+  return (
+    <DataScreen
+      from={found}
+      subHeader={<PaymentTitle title="Pago inclusión beneficiario" kind="request" step={1} />}
+      isButtom
+      onPress={goToPayments}
+    >
+      {(data) => <InclusionForm {...data} />}
+    </DataScreen>
+  );
+}

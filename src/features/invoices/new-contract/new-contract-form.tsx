@@ -1,0 +1,122 @@
+import { StyleSheet, View } from 'react-native';
+import { reportFirebaseEvent } from '@/core/analytics';
+import { FIREBASE_EVENTS } from '@/core/analytics-events';
+import { convertFirstUpperAndLowerCase } from '@/core/names';
+import { Button } from '@/kit/button/button';
+import { Icon } from '@/kit/icon/icon';
+import { Input } from '@/kit/text-input/text-input';
+import { byRules, useFields } from '@/shell/forms/use-fields';
+import { navigationRef } from '@/shell/navigation';
+import { openRadioList } from '@/shell/pickers/open-radio-list';
+import { runTask } from '@/shell/screen/run-task';
+import { goToPayments } from '../go-to-payments';
+import { AMOUNT_RULES, RequestFields } from '../requests/request-fields';
+import { readRequestTypes } from '../requests/request-types';
+import { checkRequest } from '../requests/verify-request';
+import { newContractPayment } from './new-contract-payment';
+
+export interface Company {
+  nombreProducto: string;
+  idProducto: string;
+}
+
+const CHECKS = {
+  compania: byRules({ required: true }),
+  tipoSolicitud: byRules({ required: true }),
+  solicitud: byRules({ required: true, maxlength: 20, onlynumbers: true }),
+  valor: AMOUNT_RULES,
+};
+
+const EMPTY = {
+  compania: '',
+  idProduct: '',
+  tipoSolicitud: '',
+  idPlan: '',
+  solicitud: '',
+  valor: '',
+};
+
+const OPENS = <Icon type="regular" name="ChevronDown" width={16} height={16} />;
+
+/** Which request of which company is paid, and how much. */
+export function NewContractForm({ companies }: { companies: readonly Company[] }) {
+  const { values, change, clear, areRight, picked, typed } = useFields(EMPTY, CHECKS);
+
+  const chooseCompany = () =>
+    openRadioList({
+      header: 'Selecciona la compañía',
+      items: companies,
+      label: 'nombreProducto',
+      value: 'idProducto',
+      selected: values.idProduct,
+      onSelect: ({ nombreProducto, idProducto }) => {
+        change('compania', nombreProducto);
+        change('idProduct', idProducto);
+        // Each company has requests of its own.
+        if (idProducto !== values.idProduct) clear('tipoSolicitud', 'idPlan');
+      },
+    });
+
+  const chooseType = () =>
+    areRight(['compania']) &&
+    runTask(async () => {
+      const types = await readRequestTypes(values.idProduct);
+      openRadioList({
+        header: 'Tipo de Solicitud',
+        items: types.map((type) => ({ ...type, name: convertFirstUpperAndLowerCase(type.name) })),
+        label: 'name',
+        value: 'idPlan',
+        selected: values.idPlan,
+        onSelect: ({ name, idPlan }) => {
+          change('tipoSolicitud', name);
+          change('idPlan', idPlan);
+        },
+      });
+    }, goToPayments);
+
+  const submit = () =>
+    areRight(['compania', 'tipoSolicitud', 'solicitud', 'valor']) &&
+    runTask(async () => {
+      const { compania, idProduct, tipoSolicitud, idPlan, solicitud, valor } = values;
+      await checkRequest(solicitud, { idProduct, idPlan, name: compania });
+      reportFirebaseEvent(FIREBASE_EVENTS.REQUEST_VERIFIED, {
+        description: 'Numero contrato verificado exitosamente',
+        request_number: solicitud,
+      });
+      const pagoInfo = newContractPayment({
+        compania,
+        tipoSolicitud,
+        numSolicitud: solicitud,
+        ivaTotal: valor,
+        idProduct,
+        idPlan,
+        ivaValor: 0,
+      });
+      navigationRef.navigate('ListaAbonos', { pagoInfo });
+    });
+
+  return (
+    <View style={styles.form}>
+      <Input
+        {...picked('compania')}
+        required
+        label="Compañía"
+        startIcon={<Icon type="regular" name="Building" width={18} height={18} />}
+        endIcon={OPENS}
+        onPressContainer={chooseCompany}
+      />
+      <Input
+        {...picked('tipoSolicitud')}
+        required
+        disabled={!values.compania}
+        label="Tipo de solicitud"
+        endIcon={OPENS}
+        onPressContainer={chooseType}
+      />
+      <RequestFields typed={typed} onSubmit={submit} />
+      <Button text="CONTINUAR" onPress={submit} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ form: { gap: 20, padding: 20 } });

@@ -1,0 +1,38 @@
+import { getDynamicDataList } from '@/services/remote-lists';
+import { storedPerson } from '@/session/signed-in-person';
+import { Refusal } from '@/shell/screen/access';
+import { DataScreen } from '@/shell/screen/data-screen';
+import { useScreenData } from '@/shell/screen/use-screen-data';
+import { pagoContratoNuevoAccess } from '../access';
+import { goToPayments } from '../go-to-payments';
+import { PaymentTitle } from '../payment-title';
+import { type Company, NewContractForm } from './new-contract-form';
+
+const CHILDREN = ['RC', 'MS'];
+
+async function open(): Promise<Company[]> {
+  const persona = await storedPerson();
+  if (!persona) throw new Error('No hay una persona guardada');
+  const { tipoIdentificacion } = persona.datosBasicosGenericos;
+  if (CHILDREN.includes(tipoIdentificacion)) throw new Refusal('notAccess');
+  return (await getDynamicDataList('name=Productos')).data;
+}
+
+/** Where the payment of a contract begins that the company has not made yet. */
+export function PagoContratoNuevo() {
+  const companies = useScreenData({
+    checks: pagoContratoNuevoAccess,
+    load: open,
+    leave: goToPayments,
+  });
+  return (
+    <DataScreen
+      from={companies}
+      subHeader={<PaymentTitle title="Pago contrato nuevo" kind="request" step={1} />}
+      isButtom
+      onPress={goToPayments}
+    >
+      {(found) => <NewContractForm companies={found} />}
+    </DataScreen>
+  );
+}

@@ -1,0 +1,13 @@
+import { readDate } from '@/core/dates';
+import { consultarAbonosSolicitud, type RequestPayment } from '@/services/request-payments';
+
+const when = ({ fechaPago }: RequestPayment) => readDate(fechaPago)?.valueOf() ?? 0;
+
+/** What has been paid for a request so far, the latest payment first. */
+export async function readPayments(numSolicitud: string): Promise<RequestPayment[]> {
+  const { 'Pagos Realizados': made } = await consultarAbonosSolicitud(numSolicitud);
+  if (!made) throw new Error('No se pudieron consultar los pagos');
+  if (Object.keys(made).length === 0) return [];
+  if (!made.Solicitudes) throw new Error('No se pudieron consultar los pagos');
+  return [...made.Solicitudes].sort((one, other) => when(other) - when(one));
+}

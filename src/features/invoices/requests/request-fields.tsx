@@ -1,0 +1,38 @@
+import { Icon } from '@/kit/icon/icon';
+import { Input } from '@/kit/text-input/text-input';
+import { byRules, type useFields } from '@/shell/forms/use-fields';
+
+export const AMOUNT_RULES = byRules({
+  required: true,
+  maxlength: 9,
+  onlynumbers: true,
+  greaterThanZero: true,
+});
+
+interface RequestFieldsProps {
+  typed: ReturnType<typeof useFields<'solicitud' | 'valor'>>['typed'];
+  onSubmit: () => void;
+}
+
+/** The number of a request that the company has issued, and how much of it is paid now. */
+export function RequestFields({ typed, onSubmit }: RequestFieldsProps) {
+  return (
+    <>
+      <Input
+        {...typed('solicitud', 'valor')}
+        required
+        label="Número de solicitud"
+        inputMode="numeric"
+        startIcon={<Icon type="regular" name="PenToSquare" width={18} height={18} />}
+      />
+      <Input
+        {...typed('valor')}
+        required
+        label="Valor"
+        inputMode="numeric"
+        startIcon={<Icon type="regular" name="MoneyCheckDollarPen" width={18} height={18} />}
+        onSubmitEditing={onSubmit}
+      />
+    </>
+  );
+}

@@ -1,0 +1,37 @@
+import { getPdfFile } from '@/session/receipts';
+import { useAlertStore } from '@/shell/alert-store';
+import { type FileToSave, useFileStore } from '@/shell/files/file-store';
+import { ModalsData } from '@/shell/modals-data';
+import { navigationRef } from '@/shell/navigation';
+import { Refusal } from '@/shell/screen/access';
+import { runTask } from '@/shell/screen/run-task';
+import { type CoverageReference, findCoverage } from './coverage';
+import { downloadFacturaElectronica, NO_INVOICE, type VoucherInvoice } from './electronic-invoice';
+
+/** It tells the member how it went. */
+const save = (file: FileToSave) => useFileStore.getState().saveAndPreviewFiles([file]);
+
+/** The receipt of the payment. */
+export const downloadSupport = (voucher: VoucherInvoice) =>
+  runTask(async () => {
+    const { fileName, equivalentDocument } = await getPdfFile(voucher);
+    await save({ file: equivalentDocument.data[0].equivalentDocument, type: 'Base64', fileName });
+  }, navigationRef.goBack);
+
+/** What the special vouchers of a contract cover. */
+export const downloadCoverage = (contract: CoverageReference) =>
+  runTask(async () => {
+    const file = await findCoverage(contract);
+    await save({ file, type: 'Url', fileName: file.slice(file.lastIndexOf('/') + 1) });
+  }, navigationRef.goBack);
+
+export const downloadInvoice = (voucher: VoucherInvoice, leave?: () => void) =>
+  runTask(async () => {
+    const result = await downloadFacturaElectronica(voucher);
+    if (result === 'success') return;
+    if (result && NO_INVOICE.includes(result.message)) {
+      throw new Refusal(ModalsData('Info', 'noEBill'));
+    }
+    // Of a file that was found but didn't arrive the member has heard already.
+    if (!useAlertStore.getState().show) throw result;
+  }, leave);

@@ -1,0 +1,104 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { reportFirebaseEvent } from '@/core/analytics';
+import { FIREBASE_EVENTS } from '@/core/analytics-events';
+import { useBottomSheetStore } from '@/core/bottom-sheet-store';
+import { GlobalData } from '@/core/global-data';
+import { Button } from '@/kit/button/button';
+import { Icon } from '@/kit/icon/icon';
+import { type DayRange, isInRange } from '@/shell/forms/day-range';
+import { LayoutActions } from '@/shell/layout-actions';
+import { FilterChip } from '@/shell/lists/filter-chip';
+import { useFrameScroll } from '@/shell/lists/use-frame-scroll';
+import { ModalsData } from '@/shell/modals-data';
+import { navigationRef } from '@/shell/navigation';
+import { DataScreen } from '@/shell/screen/data-screen';
+import { ScreenTitle } from '@/shell/screen/screen-title';
+import { useScreenData } from '@/shell/screen/use-screen-data';
+import { valesConsumidosAccess } from '../access';
+import { ModalFilterCalendar, NO_RANGE } from './modal-filter-calendar';
+import { VoucherPager } from './voucher-pager';
+import { loadVouchers, type VoucherRecord } from './voucher-records';
+
+/** The vouchers of the last year that were used. */
+export function ValesConsumidos() {
+  const vouchers = useScreenData({
+    checks: valesConsumidosAccess,
+    load: () => loadVouchers('consumidos'),
+    leave: navigationRef.goBack,
+    everyFocus: true,
+  });
+  const { SUBTITLE_VALES_CONSUMIDOS, MSG_NO_VALES_CONSUMIDOS } = GlobalData.StringConstants;
+  const scroll = useFrameScroll();
+  const isFocused = useIsFocused();
+
+  useEffect(() => {
+    reportFirebaseEvent(FIREBASE_EVENTS.VIEW_VALES_CONSUMIDOS, {
+      description: 'Usuario visualizó pantalla de vales consumidos',
+    });
+  }, [isFocused]);
+
+  return (
+    <DataScreen
+      from={vouchers}
+      empty={MSG_NO_VALES_CONSUMIDOS}
+      subHeader={<ScreenTitle title="Vales consumidos" text={SUBTITLE_VALES_CONSUMIDOS} />}
+      isButtom
+      onPress={() => navigationRef.navigate('InicioVales')}
+      {...scroll.frame}
+    >
+      {(found) => <FilteredVouchers all={found} scroll={scroll.list} />}
+    </DataScreen>
+  );
+}
+
+interface FilteredVouchersProps {
+  all: readonly VoucherRecord[];
+  scroll: ReturnType<typeof useFrameScroll>['list'];
+}
+
+function FilteredVouchers({ all, scroll }: FilteredVouchersProps) {
+  const [range, setRange] = useState(NO_RANGE);
+  const boughtIn = (days: DayRange) =>
+    all.filter(({ purchaseDate }) => isInRange(purchaseDate, days));
+
+  function filter(days: DayRange) {
+    if (boughtIn(days).length > 0) setRange(days);
+    else LayoutActions.notifyModal(ModalsData('Info', 'noVouchersConsumedFiltre'));
+  }
+
+  function openFilter() {
+    setRange(NO_RANGE);
+    useBottomSheetStore.getState().openBottomSheet(<ModalFilterCalendar onApply={filter} />);
+  }
+
+  const { initialDate, finalyDate } = range;
+  return (
+    <VoucherPager
+      // Another list begins on its first page.
+      key={initialDate + finalyDate}
+      vouchers={initialDate ? boughtIn(range) : all}
+      type="consumidos"
+      scroll={scroll}
+      header={
+        <View style={styles.filter}>
+          <Button
+            text="Filtrar"
+            variant="outlined"
+            startIcon={<Icon type="regular" name="Filter" width={16} height={16} />}
+            onPress={openFilter}
+          />
+          {Boolean(initialDate) && (
+            <FilterChip
+              text={`Del ${initialDate} Hasta ${finalyDate}`.replaceAll('/', '-')}
+              onPress={() => setRange(NO_RANGE)}
+            />
+          )}
+        </View>
+      }
+    />
+  );
+}
+
+const styles = StyleSheet.create({ filter: { gap: 12 } });

@@ -1,0 +1,34 @@
+import type { ReactElement, ReactNode } from 'react';
+import { StyleSheet } from 'react-native';
+import { Pager } from '@/shell/lists/pager';
+import type { useFrameScroll } from '@/shell/lists/use-frame-scroll';
+import type { VoucherRecord } from './voucher-records';
+import type { VouchersTypes } from './voucher-services';
+import { VouchersCard } from './vouchers-card';
+
+const PER_PAGE = 10;
+
+interface VoucherPagerProps {
+  vouchers: readonly VoucherRecord[];
+  type: VouchersTypes;
+  scroll: ReturnType<typeof useFrameScroll>['list'];
+  header?: ReactElement;
+  footer?: ReactNode;
+}
+
+export function VoucherPager({ vouchers, type, scroll, header, footer }: VoucherPagerProps) {
+  return (
+    <Pager
+      {...scroll}
+      data={vouchers}
+      numItems={PER_PAGE}
+      renderPagination={vouchers.length > PER_PAGE}
+      renderItem={({ item }) => <VouchersCard voucher={item} type={type} />}
+      ListHeaderComponent={header}
+      beforePager={footer}
+      contentContainerStyle={styles.list}
+    />
+  );
+}
+
+const styles = StyleSheet.create({ list: { gap: 16, padding: 20 } });

@@ -1,0 +1,122 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { reportFirebaseEvent } from '@/core/analytics';
+import { FIREBASE_EVENTS } from '@/core/analytics-events';
+import { GlobalData } from '@/core/global-data';
+import { Button } from '@/kit/button/button';
+import { metodoPago } from '@/services/payment-methods';
+import { ObserverContracts } from '@/session/observer-contracts';
+import { navigationRef, resetStackAndNavigate } from '@/shell/navigation';
+import { Instalments } from '@/shell/payments/instalments';
+import { MainCard } from '@/shell/payments/main-card';
+import { PaymentMethods } from '@/shell/payments/payment-methods';
+import { isCard } from '@/shell/payments/payment-options';
+import {
+  navigateToAgregarMetodoPago,
+  useConsultarListadoTarjetas,
+} from '@/shell/payments/use-payment-options';
+import { FormatBoldText } from '@/shell/rich-text';
+import { DataScreen } from '@/shell/screen/data-screen';
+import { Loaded } from '@/shell/screen/loaded';
+import { runTask } from '@/shell/screen/run-task';
+import { useScreenData } from '@/shell/screen/use-screen-data';
+import { withParams } from '@/shell/screen/with-params';
+import { comprarValesAccess } from '../access';
+import { createRequest } from './create-request';
+import { readOffer, type VoucherOffer } from './prices';
+import { PurchaseTitle } from './purchase-title';
+
+const leave = () => resetStackAndNavigate('InicioVales');
+
+/** How many vouchers the member buys, and how he pays. */
+function BuyVouchers({ tipoVale }: { tipoVale: string }) {
+  const offer = useScreenData({
+    checks: comprarValesAccess,
+    load: () => readOffer(tipoVale),
+    leave,
+  });
+  const methods = useConsultarListadoTarjetas(leave);
+  const { MSG_INFO_VERIFY_CONTRACT, MSG_INFO_VALES_CONFIRMACION } = GlobalData.StringConstants;
+
+  useEffect(() => {
+    reportFirebaseEvent(FIREBASE_EVENTS.BUY_VALE);
+  }, []);
+
+  return (
+    <DataScreen
+      from={offer}
+      subHeader={<PurchaseTitle />}
+      isButtom
+      onPress={() => navigationRef.navigate('InicioVales')}
+    >
+      {(voucher) => (
+        <View style={styles.content}>
+          <FormatBoldText text={MSG_INFO_VERIFY_CONTRACT} />
+          <FormatBoldText text={MSG_INFO_VALES_CONFIRMACION} />
+          <Loaded from={methods}>{() => <Order voucher={voucher} methods={methods} />}</Loaded>
+        </View>
+      )}
+    </DataScreen>
+  );
+}
+
+interface OrderProps {
+  voucher: VoucherOffer;
+  methods: ReturnType<typeof useConsultarListadoTarjetas>;
+}
+
+function Order({ voucher, methods }: OrderProps) {
+  const { numContrato, famUsr } = ObserverContracts.contractSelected;
+  const { paymentMethodSelected: method, metodosPagoList, changePaymentMethod } = methods;
+  const [cantidadVales, setQuantity] = useState(1);
+  const [numCuotas, setInstalments] = useState(1);
+  const amounts = {
+    valorNeto: voucher.valorBase * cantidadVales,
+    valorIva: voucher.valorIVA * cantidadVales,
+    totalPagar: voucher.valorTotal * cantidadVales,
+  };
+
+  // They are chosen anew for another card, and after a look at the checkout.
+  const choice = `${method.id} ${useIsFocused()}`;
+  useEffect(() => setInstalments(1), [choice]);
+
+  const pay = () =>
+    runTask(async () => {
+      await createRequest({ ...voucher.type, ...amounts, cantidadVales, method, numCuotas });
+      if (!isCard(method)) return;
+      metodoPago('actualizar', { idMetodoPago: method.id, flagPrincipal: 1 }).catch(() => {});
+    });
+
+  return (
+    <>
+      <MainCard
+        numContrato={numContrato}
+        famUser={famUsr}
+        quantity={cantidadVales}
+        onQuantityChange={setQuantity}
+        valorNeto={amounts.valorNeto}
+        valorIva={amounts.valorIva}
+        valorTotal={amounts.totalPagar}
+      >
+        <PaymentMethods value={method} options={metodosPagoList} onChange={changePaymentMethod} />
+        {isCard(method) && <Instalments key={choice} onChange={setInstalments} />}
+      </MainCard>
+      <Button
+        text="Añadir método de pago"
+        variant="outlined"
+        caseType="Capitalize"
+        onPress={() => navigateToAgregarMetodoPago()}
+      />
+      <Button text="continuar" onPress={pay} />
+    </>
+  );
+}
+
+export const ComprarValesConfirmacion = withParams<{ tipoVale: string }>(
+  'tipoVale',
+  'ComprarVales',
+  BuyVouchers,
+);
+
+const styles = StyleSheet.create({ content: { gap: 16, padding: 20 } });

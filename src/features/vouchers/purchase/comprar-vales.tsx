@@ -1,0 +1,114 @@
+import { StackActions, useNavigation, useRoute } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { reportFirebaseEvent } from '@/core/analytics';
+import { FIREBASE_EVENTS } from '@/core/analytics-events';
+import { GlobalData } from '@/core/global-data';
+import { Button } from '@/kit/button/button';
+import { Card, CardContent } from '@/kit/card/card';
+import { Radio } from '@/kit/radio/radio';
+import { RadioGroup } from '@/kit/radio/radio-group';
+import { Text } from '@/kit/text/text';
+import { ObserverContracts } from '@/session/observer-contracts';
+import { Loading } from '@/shell/loading';
+import { goTo, navigationRef, resetStackAndNavigate } from '@/shell/navigation';
+import { FormatBoldText, HighlightText } from '@/shell/rich-text';
+import { DataScreen } from '@/shell/screen/data-screen';
+import { useScreenData } from '@/shell/screen/use-screen-data';
+import { comprarValesAccess } from '../access';
+import { downloadCoverage } from '../downloads';
+import { hasCategories, readPrices } from './prices';
+import { PurchaseTitle } from './purchase-title';
+
+/** Each with its name on the next screen. */
+const TYPES: Record<string, { label: string; tipoVale: string } | undefined> = {
+  standard: { label: 'Vale General', tipoVale: 'estandar' },
+  special: { label: 'Vale Especial', tipoVale: 'especial' },
+};
+
+const NEXT = 'ComprarValesConfirmacion';
+
+/** Which vouchers the member buys; where there is one type only, nobody is asked. */
+export function ComprarVales() {
+  const { tipoVale: initial = 'standard' } = (useRoute().params ?? {}) as { tipoVale?: string };
+  const navigation = useNavigation();
+  const [type, choose] = useState(initial);
+  const prices = useScreenData({
+    checks: comprarValesAccess,
+    load: readPrices,
+    leave: () => resetStackAndNavigate('InicioVales'),
+  });
+  const isSettled = prices.data !== undefined && !hasCategories(prices.data);
+
+  useEffect(() => {
+    reportFirebaseEvent(FIREBASE_EVENTS.BUY_VALE);
+  }, []);
+
+  useEffect(() => {
+    // Going back must not lead to a question that answers itself.
+    if (isSettled) navigation.dispatch(StackActions.replace(NEXT, { tipoVale: 'estandar' }));
+  }, [isSettled]);
+
+  if (isSettled) return <Loading />;
+  return (
+    <DataScreen from={prices} subHeader={<PurchaseTitle />} isButtom onPress={navigationRef.goBack}>
+      {() => (
+        <View style={styles.content}>
+          <FormatBoldText text="Algunos servicios de tu **plan** tienen un valor de **vale especial.**" />
+          <FormatBoldText text="Selecciona el **tipo de vale** que deseas comprar. **Verifica el contrato** que tienes seleccionado para la compra del vale." />
+          <TypeCard type={type} onChoose={choose} />
+          <Button
+            text="continuar"
+            disabled={!TYPES[type]}
+            onPress={() => goTo(NEXT, { tipoVale: TYPES[type]?.tipoVale })}
+          />
+        </View>
+      )}
+    </DataScreen>
+  );
+}
+
+function TypeCard({ type, onChoose }: { type: string; onChoose: (type: string) => void }) {
+  const { numContrato, famUsr, idPlan } = ObserverContracts.contractSelected;
+  return (
+    <Card>
+      <CardContent style={styles.card}>
+        <View accessible>
+          <Text bold align="center">
+            Número de contrato
+          </Text>
+          <Text align="center">{`${numContrato} - ${famUsr}`}</Text>
+        </View>
+        <RadioGroup value={type}>
+          {Object.entries(TYPES).map(([value, option]) => (
+            <Radio
+              key={value}
+              variant="contained"
+              label={option?.label ?? ''}
+              value={value}
+              onPress={() => onChoose(value)}
+            />
+          ))}
+        </RadioGroup>
+        {type === 'special' && (
+          <>
+            <View style={styles.line} />
+            <HighlightText
+              text={GlobalData.StringConstants.MSG_COBERTURA_VALES_ESPECIALES}
+              highlight="aquí"
+              isBold
+              decorationLine
+              onPress={() => downloadCoverage({ numContract: numContrato, idPlan })}
+            />
+          </>
+        )}
+      </CardContent>
+    </Card>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { gap: 16, padding: 20 },
+  card: { gap: 12, padding: 20 },
+  line: { height: 1, backgroundColor: '#C4C4C4' },
+});
