@@ -12,7 +12,7 @@ const { startServers } = require('./servers');
 
 const root = join(__dirname, '..');
 const REQUEST_RUNS = 40;
-const START_RUNS = 11;
+const START_RUNS = 9;
 const SLOWDOWN = 4;
 
 /** Builds the application, and beside it each page of the folder `bench` under its own name. */
@@ -67,26 +67,39 @@ async function measureRequests(browser) {
   return result;
 }
 
-/** From the call for the page until the member can use what it shows, on a slow processor. */
-async function timeStart(context, path, find) {
-  const page = await context.newPage();
-  const device = await context.newCDPSession(page);
-  await device.send('Emulation.setCPUThrottlingRate', { rate: SLOWDOWN });
-  await device.send('Network.setCacheDisabled', { cacheDisabled: true });
-  const started = performance.now();
-  await page.goto(application + path, { waitUntil: 'commit' });
-  const found = await find(page).elementHandle();
-  // What the page's own scripts do belongs to it.
-  await (await found.ownerFrame()).waitForLoadState('domcontentloaded');
-  const time = performance.now() - started;
-  await page.close();
-  return time;
+/** Runs in every page, and is measured with it: it looks once for each picture that is drawn. */
+function watchForHeading(text) {
+  const look = () => {
+    const heading = document.querySelector('h1')?.textContent ?? '';
+    if (document.readyState === 'complete' && heading.startsWith(text)) {
+      globalThis.tellUsable(Date.now());
+    } else {
+      requestAnimationFrame(look);
+    }
+  };
+  look();
 }
 
-const loginPage = (page) => page.frameLocator('iframe[title="Ingreso a Brimora"]');
-const signInButton = (page) => loginPage(page).getByRole('button', { name: 'Ingresar' });
-const greeting = (page) =>
-  page.frameLocator('iframe[title="Inicio"]').getByRole('heading', { name: 'Hola, Elena' });
+/** Measures from the call for a page until the member can use what it shows, on a slow processor. */
+async function startOf(context, path, heading) {
+  let tell;
+  await context.exposeBinding('tellUsable', (_, time) => tell(time));
+  await context.addInitScript(watchForHeading, heading);
+  return async () => {
+    const page = await context.newPage();
+    const device = await context.newCDPSession(page);
+    await device.send('Emulation.setCPUThrottlingRate', { rate: SLOWDOWN });
+    await device.send('Network.setCacheDisabled', { cacheDisabled: true });
+    const usable = new Promise((resolve) => {
+      tell = resolve;
+    });
+    const started = Date.now();
+    await page.goto(application + path, { waitUntil: 'commit' });
+    const time = (await usable) - started;
+    await page.close();
+    return time;
+  };
+}
 
 /** Somebody who has had the application for a while, but is not signed in. */
 async function visitor(browser) {
@@ -99,23 +112,21 @@ async function member(browser) {
   const context = await visitor(browser);
   const page = await context.newPage();
   await page.goto(application);
-  await loginPage(page).getByLabel('Número de documento').fill('10100001');
-  await loginPage(page).getByLabel('Contraseña').fill('Sandbox.2026');
-  await signInButton(page).click();
-  await greeting(page).waitFor();
+  const login = page.frameLocator('iframe[title="Ingreso a Brimora"]');
+  await login.getByLabel('Número de documento').fill('10100001');
+  await login.getByLabel('Contraseña').fill('Sandbox.2026');
+  await login.getByRole('button', { name: 'Ingresar' }).click();
+  await page.frameLocator('iframe[title="Inicio"]').getByText('Hola, Elena').waitFor();
   await page.close();
   return context;
 }
 
-async function measureStart(browser) {
-  const [stranger, known] = [await visitor(browser), await member(browser)];
-  return medians(START_RUNS, {
-    'an empty application': () =>
-      timeStart(stranger, '/empty-page.html', (page) => page.getByRole('heading')),
-    'the login page': () => timeStart(stranger, '/', signInButton),
-    'the home of a resumed session': () => timeStart(known, '/', greeting),
+const measureStart = async (browser) =>
+  medians(START_RUNS, {
+    'an empty application': await startOf(await visitor(browser), '/empty-page.html', 'Listo'),
+    'the login page': await startOf(await visitor(browser), '/', 'Qué bueno verte'),
+    'the home of a resumed session': await startOf(await member(browser), '/', 'Hola, Elena'),
   });
-}
 
 function print(title, times, compare) {
   console.log(`\n${title}`);

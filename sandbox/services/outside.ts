@@ -30,7 +30,10 @@ export const outside = [
     '/maps/api/geocode/json',
     ({ query }) =>
       query.key === CREDENTIALS.GOOGLE_MAPS_API_KEY
-        ? answer({ status: 'OK', results: [{ address_components: placeAt(query.latlng ?? query.address) }] })
+        ? answer({
+            status: 'OK',
+            results: [{ address_components: placeAt(query.latlng ?? query.address) }],
+          })
         : answer({ status: 'REQUEST_DENIED', results: [] }),
     'open',
   ),

@@ -42,11 +42,10 @@ const invoiceNumber = ({ number }: Contract) => `FE${number}`;
 
 function statement(contract: Contract) {
   const owed = OWED[contract.number] ?? [];
-  let settled = paid('invoice', contract.number).length;
+  const settled = paid('invoice', contract.number).map(({ amount }) => String(amount));
   const months = owed.map((amount, index) => period(amount, index + 1 - owed.length));
   return {
-    // Every payment settles the oldest month that is still open.
-    estadoCuenta: months.filter(({ valorPeriodo }) => valorPeriodo === '0' || settled-- <= 0),
+    estadoCuenta: months.filter(({ valorPeriodo }) => !settled.includes(valorPeriodo)),
     facturacionNoMensual:
       contract.frequency === MONTHLY
         ? null

@@ -1,5 +1,9 @@
 const ALPHABET = 'ABCDEFGHIJKLMNOPQRSTUVWXYZabcdefghijklmnopqrstuvwxyz0123456789+/';
 
+/** The value of each character, by its code; whole documents pass through here. */
+const VALUES: (number | undefined)[] = [];
+for (let value = 0; value < 64; value += 1) VALUES[ALPHABET.charCodeAt(value)] = value;
+
 export function bytesToBase64(bytes: Uint8Array): string {
   let text = '';
   for (let at = 0; at < bytes.length; at += 3) {
@@ -17,20 +21,22 @@ export function base64ToBytes(text: string): Uint8Array {
   if (body.length % 4 === 1) {
     throw new Error("'atob' failed: The string to be decoded is not correctly encoded.");
   }
-  const bytes: number[] = [];
+  const bytes = new Uint8Array(Math.ceil((body.length * 3) / 4));
+  let length = 0;
   let bits = 0;
   let held = 0;
-  for (const character of body) {
-    const value = ALPHABET.indexOf(character);
-    if (value < 0) continue;
+  for (let at = 0; at < body.length; at += 1) {
+    const value = VALUES[body.charCodeAt(at)];
+    if (value === undefined) continue;
     bits = ((bits << 6) | value) & 0xffff;
     held += 6;
     if (held >= 8) {
       held -= 8;
-      bytes.push((bits >> held) & 255);
+      bytes[length] = (bits >> held) & 255;
+      length += 1;
     }
   }
-  return Uint8Array.from(bytes);
+  return bytes.slice(0, length);
 }
 
 /** Texts whose characters are bytes, as `btoa` and `atob` take and give them. */

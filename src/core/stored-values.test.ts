@@ -27,7 +27,7 @@ test('an absent value is refused and changes nothing', async () => {
   await setValueFromAsyncStorage('k', 'old');
   await expect(setValueFromAsyncStorage('k', undefined)).rejects.toThrow(/k$/);
   await expect(setValueFromAsyncStorage('k', 'undefined')).rejects.toThrow(/k$/);
-  await expect(removeValueFromAsyncStorage('')).rejects.toThrow('debe ser un texto');
+  await expect(removeValueFromAsyncStorage('')).rejects.toThrow('debe ser un string');
   expect(await getValueFromAsyncStorage('k')).toBe('old');
 });
 

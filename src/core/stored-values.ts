@@ -50,7 +50,7 @@ export async function setValueFromAsyncStorage(key: string, value: unknown): Pro
 
 export async function removeValueFromAsyncStorage(key: string): Promise<void> {
   if (typeof key !== 'string' || key === '') {
-    throw new Error('La clave para eliminar un valor debe ser un texto');
+    throw new Error('La clave para eliminar un valor del AsyncStorage debe ser un string');
   }
   if (isCredentialKey(key)) await removeProtected(key);
   await AsyncStorage.removeItem(key);

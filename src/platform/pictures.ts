@@ -37,6 +37,16 @@ async function convert(source: PictureSource): Promise<Picture> {
   return { ...source, ...saved, name: renamed, type, base64, size: bytesOf(base64) };
 }
 
+/** A picture in the given width and in Base64, without a data address before it. */
+export async function shrinkPicture(uri: string, width: number): Promise<string> {
+  const { base64 = '' } = await manipulateAsync(uri, [{ resize: { width } }], {
+    base64: true,
+    compress: PICTURE_QUALITY,
+    format: SaveFormat.JPEG,
+  });
+  return base64;
+}
+
 /** What an iPhone photographs in, and hardly anything else reads. */
 const isHeic = ({ type }: PictureSource) => /^image\/hei[cf]/.test(type);
 

@@ -3,6 +3,9 @@ import { Linking, StyleSheet, View } from 'react-native';
 import { WebView as PhoneWebView } from 'react-native-webview';
 import type { WebViewProps } from './web-view-props';
 
+/** The first web view of a process takes long: it pays to show one before it is needed. */
+export const startsSlowly = true;
+
 /** A web page inside the application. */
 export function WebView({
   ref,

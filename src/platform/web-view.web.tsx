@@ -18,6 +18,8 @@ function pageText(html: string, baseUrl = ''): string {
   return `${base && `<base href="${base}">`}<script>${frameScript}</script>${html}`;
 }
 
+export const startsSlowly = false;
+
 /** A web page inside the application: here a frame, whose page must load the frame script first. */
 export function WebView(props: WebViewProps) {
   const { ref, source, label, hidden = false, style, loading, keepsTo } = props;

@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
-import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { Dimensions } from 'react-native';
+import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { ignoreBackButton } from '@/platform/back-button';
 import { onKeyPinningError } from '@/platform/key-pinning';
 import { EncryptionWebViews } from '@/services/encryption/encryption-web-views';
@@ -10,6 +11,12 @@ import { wire } from './wiring';
 
 wire();
 
+/** A browser measures its window only after the first drawing, which would then be empty. */
+const NO_INSETS = {
+  frame: { x: 0, y: 0, ...Dimensions.get('window') },
+  insets: { top: 0, right: 0, bottom: 0, left: 0 },
+};
+
 export function App() {
   useEffect(() => {
     startTransportSecurity();
@@ -19,7 +26,7 @@ export function App() {
     };
   }, []);
   return (
-    <SafeAreaProvider>
+    <SafeAreaProvider initialMetrics={initialWindowMetrics ?? NO_INSETS}>
       <EncryptionWebViews />
       <Layout>
         <NavigationStack />

@@ -1,4 +1,4 @@
-import { AppState, Linking } from 'react-native';
+import { AppState } from 'react-native';
 import { useBottomSheetStore } from '@/core/bottom-sheet-store';
 import { ntvtE241t5i2 } from '@/core/cipher';
 import { EnvironmentConfig } from '@/core/environment';
@@ -15,6 +15,7 @@ import {
 } from '@/features/trusted-devices/biometrics/verify-identity';
 import { getBiometryType } from '@/platform/credentials';
 import { device } from '@/platform/device';
+import { openAddress, openSettings } from '@/platform/links';
 import { askToSwitchLocationOn, isLocationOn } from '@/platform/location';
 import {
   getDocumentTypes,
@@ -71,9 +72,10 @@ const requests: Record<string, BridgeEvent> = {
 const storage: Record<string, BridgeEvent> = {
   getValueFromAsyncStorage: (key: string) =>
     isCredentialKey(key) ? null : getValueFromAsyncStorage(key),
-  setValueFromAsyncStorage: (key: string, value: unknown) => {
+  setValueFromAsyncStorage: (key: string, value: unknown, context?: BridgeContext) => {
     refuseCredentials([key]);
-    return setValueFromAsyncStorage(key, value);
+    // The context comes last: where the value is missing it stands in its place.
+    return setValueFromAsyncStorage(key, context && value);
   },
   setMultiValuesFromAsyncStorage: (values: Record<string, unknown>) => {
     refuseCredentials(Object.keys(values));
@@ -109,11 +111,11 @@ const phone: Record<string, BridgeEvent> = {
   getDeviceName: () => device.name,
   getSystemVersion: () => device.systemVersion,
   'Platform.OS': () => device.platform,
-  'Linking.openSettings': () => Linking.openSettings(),
-  'Linking.openURL': (address: string) =>
-    Linking.openURL(
-      device.platform === 'ios' && address.includes('tel:') ? address.replace(/\s/g, '') : address,
-    ),
+  'Linking.openSettings': () => openSettings(),
+  'Linking.openURL': async (address: string) => {
+    await openAddress(address);
+    return true;
+  },
   'AppState.currentState': () => AppState.currentState,
   'AppState.addEventListener': (
     { type, listener }: { type: 'change'; listener: string },

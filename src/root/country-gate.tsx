@@ -2,19 +2,8 @@ import { EnvironmentConfig } from '@/core/environment';
 import { GlobalData } from '@/core/global-data';
 import { setValueFromAsyncStorage } from '@/core/stored-values';
 import { getTrackingStatus, requestTracking } from '@/platform/tracking-consent';
-import { withTimeLimit } from '@/services/time-limit';
+import { getDirect } from '@/services/direct-request';
 import { LayoutActions } from '@/shell/layout-actions';
-
-const LIMIT_MS = 5000;
-
-/** A document or service that the start asks directly: a silent server must not hold it up. */
-export function getDirect(address: string) {
-  return withTimeLimit(LIMIT_MS, async ({ signal }) => {
-    const response = await fetch(address, { signal });
-    if (response.status !== 200) throw new Error(`Invalid status code: ${response.status}`);
-    return response.json();
-  });
-}
 
 type EnabledCountries = Record<string, { stringValue: string }>;
 

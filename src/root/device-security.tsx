@@ -3,14 +3,14 @@ import { documentStoreUrl } from '@/core/constants/addresses';
 import { EnvironmentConfig } from '@/core/environment';
 import { GlobalData } from '@/core/global-data';
 import { useTheme } from '@/kit/context/quorvane-context';
-import { Icon } from '@/kit/icon/icon';
 import { Text } from '@/kit/text/text';
 import { leaveApplication } from '@/platform/back-button';
 import { startKeyPinning } from '@/platform/key-pinning';
 import { hideSplash } from '@/platform/splash';
+import { getDirect } from '@/services/direct-request';
 import { useAlertStore } from '@/shell/alert-store';
 import { LayoutActions } from '@/shell/layout-actions';
-import { getDirect } from './country-gate';
+import { marks } from '@/shell/notices/marks';
 
 /** From here on our hosts are trusted only with their known keys. The splash screen waits for it. */
 export async function startTransportSecurity(): Promise<void> {
@@ -38,26 +38,11 @@ function CompromisedDevice() {
   );
 }
 
-function WarningIcon() {
-  const { semanticColors } = useTheme().colors;
-  return (
-    <View style={styles.icon}>
-      <Icon
-        type="regular"
-        name="Circleexclamation"
-        width={48}
-        height={48}
-        fill={semanticColors.warning}
-      />
-    </View>
-  );
-}
-
 /** Somebody stands between this phone and our servers: the application can only be left. */
 export function showCompromisedDevice(): void {
   useAlertStore.getState().closeAlert();
   LayoutActions.notifyModal({
-    icon: <WarningIcon />,
+    icon: marks.warning,
     title: GlobalData.StringConstants.MSG_DEVICE_COMPROMISE_TITLE,
     content: <CompromisedDevice />,
     actions: [{ text: 'Cerrar', variant: 'outlined' }],
@@ -67,4 +52,4 @@ export function showCompromisedDevice(): void {
   });
 }
 
-const styles = StyleSheet.create({ text: { marginBottom: 8 }, icon: { marginBottom: 10 } });
+const styles = StyleSheet.create({ text: { marginBottom: 8 } });

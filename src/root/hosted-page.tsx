@@ -3,7 +3,7 @@ import { useEffect } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { WebView } from '@/platform/web-view';
 import type { PageFailure, WebViewHandle } from '@/platform/web-view-props';
-import { useAlertStore } from '@/shell/alert-store';
+import { afterErrorAlert } from '@/shell/alert-store';
 import { ObserverConnection } from '@/shell/observer-connection';
 import { isOurPage } from '@/web-apps/addresses';
 import { type HostKey, MicrofrontEvents } from '@/web-apps/bridge';
@@ -24,7 +24,7 @@ interface HostedPageProps {
 /** One of our web applications, with its boot data and the bridge to the application. */
 export function HostedPage(props: HostedPageProps) {
   const { hostKey, bootData, ...page } = props;
-  useLiveCheck(hostKey, true);
+  useLiveCheck(hostKey);
 
   const register = (view: WebViewHandle | null) => {
     MicrofrontEvents.addMicrositeRef(hostKey, view);
@@ -59,10 +59,8 @@ export function useFailover(
 ) {
   useEffect(() => {
     if (!failure) return;
-    if (ObserverConnection.isConnected) {
-      useAlertStore.getState().showAlert({ messageId: 'error', onClose: () => recover(failure) });
-      return;
-    }
-    return ObserverConnection.onReturn(() => recover(failure));
+    const goOn = () => recover(failure);
+    if (!ObserverConnection.isConnected) return ObserverConnection.onReturn(goOn);
+    afterErrorAlert(goOn);
   }, [failure]);
 }

@@ -3,25 +3,16 @@ import { StyleSheet, View } from 'react-native';
 import { useBottomSheetStore } from '@/core/bottom-sheet-store';
 import { GlobalData } from '@/core/global-data';
 import { Button } from '@/kit/button/button';
-import { useTheme } from '@/kit/context/quorvane-context';
-import { Icon } from '@/kit/icon/icon';
+import { ModalActions } from '@/kit/modal/modal-actions';
 import { Text } from '@/kit/text/text';
-import { useInactivityStore } from './inactivity-store';
+import { marks } from '@/shell/notices/marks';
+import { SheetTitle } from '@/shell/sheet-title';
+import { COUNT_DOWN_SECONDS, useInactivityStore } from './inactivity-store';
 
 function Warning({ title, children }: { title: string; children: ReactNode }) {
-  const { primaryColors, semanticColors } = useTheme().colors;
   return (
     <View style={styles.sheet}>
-      <Icon
-        type="regular"
-        name="Circleexclamation"
-        width={48}
-        height={48}
-        fill={semanticColors.warning}
-      />
-      <Text variant="h3" bold align="center" role="heading" style={{ color: primaryColors.main }}>
-        {title}
-      </Text>
+      <SheetTitle icon={marks.warning} title={title} />
       {children}
     </View>
   );
@@ -34,7 +25,10 @@ export function InactivityModalSession({
   onStay: () => void;
   onLeave: () => void;
 }) {
-  const secondsLeft = useInactivityStore((state) => state.inactivityCounter);
+  // At its end the counter is at rest again, while this sheet still waits for the next one.
+  const secondsLeft = useInactivityStore(
+    ({ inactivityCounter }) => inactivityCounter % COUNT_DOWN_SECONDS,
+  );
   const { MSG_TITLE_STILL_THERE, MSG_BODY_STILL_THERE } = GlobalData.StringConstants;
   return (
     <Warning title={MSG_TITLE_STILL_THERE}>
@@ -45,10 +39,10 @@ export function InactivityModalSession({
         <Text bold align="center">{`00:${secondsLeft}`}</Text>
       </View>
       <Text>{MSG_BODY_STILL_THERE}</Text>
-      <View style={styles.buttons}>
+      <ModalActions>
         <Button text="Cerrar sesión" variant="outlined" caseType="Capitalize" onPress={onLeave} />
         <Button text="Continuar" onPress={onStay} />
-      </View>
+      </ModalActions>
     </Warning>
   );
 }
@@ -66,7 +60,4 @@ export function FinalInactivityModal() {
   );
 }
 
-const styles = StyleSheet.create({
-  sheet: { alignItems: 'center', gap: 16 },
-  buttons: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: 12 },
-});
+const styles = StyleSheet.create({ sheet: { alignItems: 'center', gap: 16 } });

@@ -1,15 +1,17 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { setValueFromAsyncStorage } from '@/core/stored-values';
 import { AppDynamicsMannager } from '@/kit/context/quorvane-context';
 import { useAuthStore } from '@/session/auth-store';
 import { Loading } from '@/shell/loading';
 import { navigationRef, type Route } from '@/shell/navigation';
-import { navigateStackPrivate, navigateStackPublic } from './routes';
+import { loadPrivateRoutes } from './load-private-routes';
+import { navigateStackPublic, type RouteTable } from './public-routes';
 import { initLoger, useStartStore } from './start-up';
 
 const Stack = createNativeStackNavigator();
+const HOME_FIRST_MS = 2000;
 
 const isPlain = (value: unknown) =>
   typeof value === 'number' ||
@@ -38,14 +40,21 @@ export function NavigationStack() {
   const loading = useStartStore((state) => state.loading);
   const savedRoutes = useStartStore((state) => state.savedRoutes);
   const userLoggin = useAuthStore((state) => state.userLoggin);
+  const [privateRoutes, setPrivateRoutes] = useState<RouteTable>();
 
   useEffect(() => {
-    initLoger();
+    loadPrivateRoutes(setPrivateRoutes);
+  }, []);
+
+  useEffect(() => {
+    // A member's home is there by now, and loads first: this run only finds what is new.
+    const timer = setTimeout(initLoger, userLoggin ? HOME_FIRST_MS : 0);
+    return () => clearTimeout(timer);
   }, [userLoggin]);
 
-  const table = userLoggin ? navigateStackPrivate : navigateStackPublic;
+  const table = userLoggin ? privateRoutes : navigateStackPublic;
+  if (loading || !table) return <Loading />;
   const restored = savedRoutes?.filter(({ name }) => name in table);
-  if (loading) return <Loading />;
   return (
     <NavigationContainer
       ref={navigationRef.container}
@@ -56,7 +65,13 @@ export function NavigationStack() {
     >
       <Stack.Navigator
         initialRouteName={userLoggin ? 'Microfront' : 'MicrofrontPublic'}
-        screenOptions={{ headerShown: false, gestureEnabled: false, animation: 'none' }}
+        screenOptions={{
+          headerShown: false,
+          // Without it the library loads its own, though nobody sees it.
+          header: () => null,
+          gestureEnabled: false,
+          animation: 'none',
+        }}
       >
         {Object.entries(table).map(([name, screen]) => (
           <Stack.Screen key={name} name={name} getComponent={screen} />

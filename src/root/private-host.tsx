@@ -73,7 +73,9 @@ export function Microfront() {
   const [failure, setFailure] = useState<PageFailure>();
 
   // The page never sees an earlier session's tickets: it loads once this opening's are written.
+  // Nor does the header name whom an earlier page was about.
   useEffect(() => {
+    useMicroFront.getState().setContainerInfo(undefined);
     privateBootData().then((fields) => {
       useMicroFront.getState().setBootData(fields);
       setReady(true);

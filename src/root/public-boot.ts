@@ -1,9 +1,13 @@
 import { getValueFromAsyncStorage } from '@/core/stored-values';
 import { getBiometryType } from '@/platform/credentials';
+import { withTimeLimit } from '@/services/time-limit';
 import { getUuidApp, inKeychain } from '@/session/keychain';
 import { queryIsValidPerson } from '@/session/public-requests';
 import type { PersonaRecord } from '@/session/records';
 import type { PublicBootData } from '@/web-apps/hosts-store';
+
+/** The page waits for it, and can do without. */
+const CHECK_LIMIT_MS = 8000;
 
 async function isTrustedDevice(documentType: string, documentNumber: string): Promise<boolean> {
   const { data } = await queryIsValidPerson({ data: { documentType, documentNumber, pass: '' } });
@@ -22,12 +26,9 @@ export async function publicBootData(): Promise<PublicBootData> {
   const { primerNombre, segundoNombre } = person.personaNatural?.datosBasicos ?? {};
   const userName = `${primerNombre ?? ''} ${segundoNombre ?? ''}`;
   const inactivityInfo = { userName, documentType, documentNumber };
-  try {
-    const inSecureDevice = await isTrustedDevice(documentType, documentNumber);
-    const hasCredential = await inKeychain(documentType + documentNumber);
-    return { inactivityInfo, biometricData: { inSecureDevice, inKeychain: hasCredential, type } };
-  } catch {
-    const biometricData = { inSecureDevice: false, inKeychain: false, type };
-    return { inactivityInfo, biometricData };
-  }
+  const known = await withTimeLimit(CHECK_LIMIT_MS, async () => ({
+    inSecureDevice: await isTrustedDevice(documentType, documentNumber),
+    inKeychain: await inKeychain(documentType + documentNumber),
+  })).catch(() => ({ inSecureDevice: false, inKeychain: false }));
+  return { inactivityInfo, biometricData: { ...known, type } };
 }

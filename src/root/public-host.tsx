@@ -28,7 +28,11 @@ const PAGES: { path: string; page: PageKey; counter: 'entry' | 'register' | 'pas
 ];
 const counters = { entry: 0, register: 0, password: 0 };
 
-const hostOf = (address: string) => /:\/\/([^/:?#]+)/.exec(address)?.[1] ?? '';
+/** Not every page has every address. */
+function isAtHostOf(address: string, failed: string): boolean {
+  const host = /:\/\/([^/:?#]+)/.exec(address)?.[1];
+  return host !== undefined && failed.includes(host);
+}
 
 async function otherAddress(failed: string): Promise<string | undefined> {
   let target: string | undefined;
@@ -37,8 +41,8 @@ async function otherAddress(failed: string): Promise<string | undefined> {
     const firstPage = isKnown ? '/inactividad' : '/login';
     for (const page of FLOW_OWNERS) {
       const [main, backup] = [getMicrofrontUrl(page), getMicrofrontUrl(page, true)];
-      if (failed.includes(hostOf(main))) target = originOf(backup) + firstPage;
-      else if (failed.includes(hostOf(backup))) target = originOf(main) + firstPage;
+      if (isAtHostOf(main, failed)) target = originOf(backup) + firstPage;
+      else if (isAtHostOf(backup, failed)) target = originOf(main) + firstPage;
     }
   }
   for (const { path, page, counter } of PAGES) {

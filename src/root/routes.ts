@@ -1,11 +1,4 @@
-import type { ComponentType } from 'react';
-
-/** A screen's code is loaded when its route is first opened. */
-type RouteTable = Record<string, () => ComponentType>;
-
-export const navigateStackPublic: RouteTable = {
-  MicrofrontPublic: () => require('./public-host').PublicMicrofront,
-};
+import type { RouteTable } from './public-routes';
 
 /** In the order of the stack: the first one is its default. */
 export const navigateStackPrivate = {

@@ -1,13 +1,16 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
 import {
   getValueFromAsyncStorage,
   removeValueFromAsyncStorage,
   setMultiValuesFromAsyncStorage,
 } from '@/core/stored-values';
+import { reloadStringConstantsService } from '@/services/remote-lists';
 import { useAuthStore } from '@/session/auth-store';
 import { useAlertStore } from '@/shell/alert-store';
 import { getMicrofrontUrl } from '@/web-apps/addresses';
 import { useMicroFrontPublicStore } from '@/web-apps/hosts-store';
 import { requestsTo, signIn, steer, useSandbox } from '../../test/sandbox';
+import { exitUserfromApp } from './logout';
 import { initLoger, useStartStore } from './start-up';
 
 useSandbox();
@@ -64,11 +67,37 @@ test('a member who moves on while the start still looks around stays where he we
   expect(opened()).toBe(getMicrofrontUrl('register'));
 });
 
+test('a member who logs out while the start still looks around is not logged in again', async () => {
+  await signIn('10100001');
+  const read = jest.mocked(AsyncStorage.getItem);
+  const really = read.getMockImplementation();
+  read.mockImplementation(async (key) => {
+    if (key === 'routes') await exitUserfromApp();
+    return (await really?.(key)) ?? null;
+  });
+  await initLoger();
+  read.mockImplementation(really);
+  expect(opened()).toBe(getMicrofrontUrl('inactivity'));
+});
+
 test('a country without the service stops the start; a check that fails does not', async () => {
   await steer({ set: { country: 'PE' } });
   await initLoger();
   expect(useStartStore.getState().loading).toBe(true);
   await steer({ rule: { match: 'outside/country', do: 'status', status: 500, times: 1 } });
+  await initLoger();
+  expect(useStartStore.getState().loading).toBe(false);
+});
+
+test('a version that is no longer good is stopped once the remote lists have told so', async () => {
+  await steer({ set: { requiredVersion: '7.2.0' } });
+  await initLoger();
+  expect(useStartStore.getState().loading).toBe(false);
+  useStartStore.setState({ loading: true });
+  await initLoger();
+  expect(useStartStore.getState().loading).toBe(true);
+  await steer({ set: { requiredVersion: '7.1.4' } });
+  await reloadStringConstantsService();
   await initLoger();
   expect(useStartStore.getState().loading).toBe(false);
 });

@@ -13,8 +13,7 @@ import { getTokenST } from '@/services/tickets';
 import { useAuthStore } from '@/session/auth-store';
 import { ObserverContracts } from '@/session/observer-contracts';
 import { initParameters } from '@/session/start-parameters';
-import { useAlertStore } from '@/shell/alert-store';
-import { useLayoutStatus } from '@/shell/layout-status';
+import { afterErrorAlert } from '@/shell/alert-store';
 import type { Route } from '@/shell/navigation';
 import { getMicrofrontUrl, type PageKey } from '@/web-apps/addresses';
 import { useMicroFrontPublicStore } from '@/web-apps/hosts-store';
@@ -41,22 +40,26 @@ function ageInMinutes(lastTime: unknown): number {
   return dayjs().startOf('second').diff(login, 'minute');
 }
 
-/** A member who has moved on to another page while the run looked around stays there. */
-function openPublicPage(page: PageKey, shownAtStart: string): void {
-  const { uri, changeUri } = useMicroFrontPublicStore.getState();
-  if (uri === shownAtStart) changeUri(getMicrofrontUrl(page));
+/** How things stood when a run began: what the member has done since is not undone. */
+interface Beginning {
+  uri: string;
+  logout: Promise<void>;
+}
+
+function openPublicPage(page: PageKey, { uri }: Beginning): void {
+  const shown = useMicroFrontPublicStore.getState();
+  if (shown.uri === uri) shown.changeUri(getMicrofrontUrl(page));
   useStartStore.setState({ loading: false });
   if (page !== 'onBoarding') setTimeout(getTracking, TRACKING_DELAY_MS);
 }
 
-async function resume(): Promise<void> {
-  const savedRoutes = await getValueFromAsyncStorage<Route[]>('routes');
+function resume(savedRoutes: Route[] | null): void {
   useAuthStore.getState().setUserLoggin(true);
   const restored = device.platform === 'android' && savedRoutes ? { savedRoutes } : {};
   useStartStore.setState({ loading: false, ...restored });
 }
 
-async function decide(uri: string): Promise<void> {
+async function decide(beginning: Beginning): Promise<void> {
   const stored = await getMultipleValuesInAsyncStorage([
     'persona',
     'isSessionActive',
@@ -70,43 +73,33 @@ async function decide(uri: string): Promise<void> {
   await initParameters();
   await reloadStringConstantsService();
   if (!stored.persona) {
-    openPublicPage(stored.yaInstalada ? 'loggin' : 'onBoarding', uri);
+    openPublicPage(stored.yaInstalada ? 'loggin' : 'onBoarding', beginning);
     return;
   }
   if (isObjEmpty(ObserverContracts.contractSelected)) await ObserverContracts.getStateContracts();
   const ticket = await getTokenST();
+  const savedRoutes = await getValueFromAsyncStorage<Route[]>('routes');
+  const hasSession = ticket && logoutUnderWay() === beginning.logout;
   const hasContract = !isObjEmpty(ObserverContracts.contractSelected);
-  if (mayResume && hasContract && ticket && stored.inFirstAccessProcess !== 'yes') {
-    await resume();
+  if (mayResume && hasContract && hasSession && stored.inFirstAccessProcess !== 'yes') {
+    resume(savedRoutes);
   } else if (stored.isSessionActive === 'active') {
-    openPublicPage('inactivity', uri);
+    openPublicPage('inactivity', beginning);
   } else {
     await removeValueFromAsyncStorage('KeyPSE');
-    openPublicPage('loggin', uri);
+    openPublicPage('loggin', beginning);
   }
-}
-
-/** The alert stays silent while the closed-session notice is open; then its "Cerrar" starts anew. */
-function startAgainAfterAlert(): void {
-  if (!useLayoutStatus.getState().sessionClosed) {
-    useAlertStore.getState().showAlert({ messageId: 'error', onClose: initLoger });
-    return;
-  }
-  const unsubscribe = useLayoutStatus.subscribe(({ sessionClosed }) => {
-    if (sessionClosed) return;
-    unsubscribe();
-    initLoger();
-  });
 }
 
 /** Decides which page the application opens with; it runs again after each login and logout. */
 export async function initLoger(): Promise<void> {
-  await logoutUnderWay();
+  const logout = logoutUnderWay();
+  await logout;
   const { uri } = useMicroFrontPublicStore.getState();
   if (!(await isValidCountry())) return;
   try {
-    await decide(uri);
+    await decide({ uri, logout });
   } catch {
-    startAgainAfterAlert();
+    afterErrorAlert(initLoger);
   }
 }

@@ -1,6 +1,7 @@
 import { EnvironmentConfig } from '@/core/environment';
 import { addressConstant } from '@/core/global-data';
 import { readService } from './call-service';
+import type { Pagador } from './collection-records';
 
 interface DebitHeader {
   codPlan: string;
@@ -75,3 +76,22 @@ export const pagoAutomaticoService = async <Operation extends keyof DebitRequest
     headers: 'none',
     body: request,
   });
+
+/** Has a card pay a contract from now on. Answers the service's code: "0" when it does. */
+export async function inscribirTarjeta(
+  { codPlan, codProducto, numContrato, numFamilia }: DebitHeader,
+  card: { idMetodoPago: string; numCuotas: string | number },
+  { tipoDoc, numDoc, email }: Pick<Pagador, 'tipoDoc' | 'numDoc' | 'email'>,
+): Promise<string> {
+  const { responseCabecera } = await pagoAutomaticoService('inscribe', {
+    requestCabecera: { codPlan, codProducto, numContrato, numFamilia },
+    requestInscribeDomiciliacion: {
+      correoElectronico: email,
+      idAceptaTerminos: '1',
+      ...card,
+      numDoc,
+      tipoDoc,
+    },
+  });
+  return String(responseCabecera?.messageCode);
+}

@@ -80,3 +80,16 @@ test('a silent server costs no more than the time-out', async () => {
   expect(result).toEqual({ status: undefined, dataBody: {} });
   expect(Date.now() - started).toBeLessThan(1500);
 });
+
+test('documents may take long, but a server that never answers holds nobody for ever', async () => {
+  jest.useFakeTimers();
+  const silence = jest.spyOn(global, 'fetch').mockReturnValue(new Promise(() => {}));
+  const ended = jest.fn();
+  service_method({ url: 'http://localhost:4321/nowhere', direct: true, timeout: null }).then(ended);
+  await jest.advanceTimersByTimeAsync(120_000);
+  expect(ended).not.toHaveBeenCalled();
+  await jest.advanceTimersByTimeAsync(60_000);
+  expect(ended).toHaveBeenCalledWith({ status: undefined, dataBody: {} });
+  silence.mockRestore();
+  jest.useRealTimers();
+});

@@ -15,7 +15,7 @@ export interface FileRequest {
   url: string;
   headers?: Download['headers'];
   expectsPdf: boolean;
-  /** In milliseconds; without one a large file takes the time that it needs. */
+  /** In milliseconds; a large file may take long. */
   timeout?: number;
 }
 

@@ -19,7 +19,7 @@ export interface ServiceRequest {
   method?: 'GET' | 'HEAD' | 'POST' | 'PUT';
   headers?: Headers;
   body?: unknown;
-  /** In milliseconds; null leaves the request without a limit. */
+  /** In milliseconds; null for what may take long, such as documents on a slow connection. */
   timeout?: number | null;
   /** Straight to its own address, without envelope and ticket. */
   direct?: boolean;

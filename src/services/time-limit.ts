@@ -1,4 +1,10 @@
-/** Ends the work at the limit, also while it waits for something that knows no signal. */
+/** For documents on a slow connection; a server that keeps silent must not hold anybody for ever. */
+const LONGEST_MS = 180_000;
+
+/**
+ * Ends the work at the limit, also while it waits for something that knows no signal. Null is for
+ * what may take long.
+ */
 export async function withTimeLimit<T>(
   limitMs: number | null,
   work: (controller: AbortController) => Promise<T>,
@@ -6,11 +12,10 @@ export async function withTimeLimit<T>(
   const controller = new AbortController();
   let timer: ReturnType<typeof setTimeout> | undefined;
   const limit = new Promise<never>((_, reject) => {
-    if (limitMs === null) return;
     timer = setTimeout(() => {
       controller.abort();
       reject(new Error('Tiempo de espera agotado'));
-    }, limitMs);
+    }, limitMs ?? LONGEST_MS);
   });
   try {
     return await Promise.race([work(controller), limit]);

@@ -21,9 +21,20 @@ interface TokenAnswer {
   access_token?: string;
 }
 
+let underWay: { session: string | null; token: Promise<string> } | undefined;
+
+/** Whoever asks while a token is on its way waits for that one, unless the session has changed. */
 export async function getToken(): Promise<string> {
   const stored = await getValueFromAsyncStorage<string>('access_token');
-  return stored || obtenerTokenAPIManagerServicio('general');
+  if (stored) return stored;
+  const session = await storedTicket();
+  if (underWay?.session !== session) {
+    const token = obtenerTokenAPIManagerServicio('general', session).finally(() => {
+      if (underWay?.token === token) underWay = undefined;
+    });
+    underWay = { session, token };
+  }
+  return underWay.token;
 }
 
 function storageKey(kind: BearerTokenType): string {

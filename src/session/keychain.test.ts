@@ -28,7 +28,8 @@ test('a password comes back for a finger, until it is removed', async () => {
 });
 
 test('the name of a member on this phone stays the same, and does not tell who he is', async () => {
-  const name = await getUuidApp(user);
+  const [name, same] = await Promise.all([getUuidApp(user), getUuidApp(user)]);
+  expect(same).toBe(name);
   expect(name).toMatch(/^[\da-f]{8}-[\da-f]{4}-4[\da-f]{3}-[89ab][\da-f]{3}-[\da-f]{12}\/.+/);
   expect(name).not.toContain('10100001');
   expect(await getUuidApp(user)).toBe(name);

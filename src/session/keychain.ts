@@ -54,9 +54,21 @@ async function deviceIdentifier(): Promise<string> {
   const { KEY_DEVICE_ID } = GlobalData.StringConstants;
   const stored = await getValueFromAsyncStorage(KEY_DEVICE_ID);
   if (stored) return String(stored);
-  const made = uuidv4();
-  await setValueFromAsyncStorage(KEY_DEVICE_ID, made);
-  return made;
+  making ??= makeIdentifier(KEY_DEVICE_ID);
+  return making;
+}
+
+/** Who asks at the same time gets the same one. */
+let making: Promise<string> | undefined;
+
+async function makeIdentifier(key: string): Promise<string> {
+  try {
+    const made = uuidv4();
+    await setValueFromAsyncStorage(key, made);
+    return made;
+  } finally {
+    making = undefined;
+  }
 }
 
 /**

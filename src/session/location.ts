@@ -16,6 +16,7 @@ import {
   requestLocationAccess,
 } from '@/platform/location';
 import { readService } from '@/services/call-service';
+import { getDirect } from '@/services/direct-request';
 import { withTimeLimit } from '@/services/time-limit';
 
 const REFUSALS = 'requestAutorizationTry';
@@ -115,8 +116,7 @@ interface PagePosition {
 export async function getLocationDetails({ data }: PagePosition): Promise<LocationDetails> {
   try {
     const { url, tail } = geocoding(data.latitude, data.longitude);
-    const response = await fetch(url + tail);
-    return toDetails(await response.json());
+    return toDetails(await getDirect(url + tail));
   } catch {
     return { country: null, department: null };
   }

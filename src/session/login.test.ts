@@ -1,7 +1,12 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
-import { getMultipleValuesInAsyncStorage, setValueFromAsyncStorage } from '@/core/stored-values';
+import {
+  getMultipleValuesInAsyncStorage,
+  getValueFromAsyncStorage,
+  setValueFromAsyncStorage,
+} from '@/core/stored-values';
 import { PASSWORD } from '../../sandbox/people';
 import { eventsNamed, requestsTo, steer, useSandbox } from '../../test/sandbox';
+import { cambiarFoto } from './account-services';
 import { postLogin, queryIsValidPerson, querySendOtp } from './public-requests';
 
 useSandbox();
@@ -63,6 +68,15 @@ test('a phone that is full keeps the session that it had', async () => {
   await expect(logIn('10100002')).rejects.toThrow('The disk is full');
   write.mockImplementation(really);
   expect(await everything()).toEqual(before);
+});
+
+test('a large portrait is kept small: an Android phone could not read it again', async () => {
+  await logIn();
+  const portrait = 'A'.repeat(2_000_000);
+  await cambiarFoto({ portrait, userId: 'CC10100001' });
+  await logIn();
+  const kept = await getValueFromAsyncStorage<string>('foto_user');
+  expect(kept).toMatch(/^data:image\/jpg;base64,.{1,1000}$/);
 });
 
 test('somebody without a contract of his own is not let in', async () => {

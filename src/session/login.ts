@@ -13,6 +13,7 @@ import {
 import { identifyUser, setUserData } from '@/platform/monitoring';
 import { searchDocumentInfo } from '@/services/document-types';
 import type { ServiceBody } from '@/services/request';
+import { keptPortrait } from './own-portrait';
 import type { ContractRecord, PersonaRecord } from './records';
 
 /** Contracts of this role are nobody's to navigate. */
@@ -58,7 +59,6 @@ async function sessionValues(answer: LoginAnswer, persona: PersonaRecord) {
     searchKey: 'code',
     searchValue: tipoIdentificacion as DocumentTypeCode,
   });
-  const portrait = answer.urlImg || getDefaultFotoUser();
   return {
     user_codigo: '',
     user_id: answer.userId,
@@ -69,7 +69,7 @@ async function sessionValues(answer: LoginAnswer, persona: PersonaRecord) {
     numContrato: first.numContrato,
     producto: first.idProduct,
     ticket_tgt: answer.ticket,
-    foto_user: `data:image/jpg;base64,${portrait}`,
+    foto_user: await keptPortrait(answer.urlImg || getDefaultFotoUser()),
     persona,
     personaAge: persona.age,
     contratoSeleccionado: first,

@@ -109,3 +109,17 @@ export const useAlertStore = create<AlertState>()((set, get) => ({
     onClose?.();
   },
 }));
+
+/**
+ * Says that something went wrong, and goes on once the member has read it: also when another alert
+ * took this one's place, or when the notice of a closed session kept it silent.
+ */
+export function afterErrorAlert(goOn: () => void): void {
+  useAlertStore.getState().showAlert({ messageId: 'error' });
+  const look = () => {
+    if (useAlertStore.getState().show || useLayoutStatus.getState().sessionClosed) return;
+    for (const stop of stops) stop();
+    goOn();
+  };
+  const stops = [useAlertStore.subscribe(look), useLayoutStatus.subscribe(look)];
+}

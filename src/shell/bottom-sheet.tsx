@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import {
   Animated,
   KeyboardAvoidingView,
@@ -7,6 +7,7 @@ import {
   Platform,
   Pressable,
   ScrollView,
+  StatusBar,
   StyleSheet,
   useWindowDimensions,
   View,
@@ -20,6 +21,13 @@ const CLOSING_SPEED = 0.5;
 /** The one sheet of the application: it draws whatever the store holds. */
 export function BottomSheet() {
   const isVisible = useBottomSheetStore((state) => state.isVisible);
+  const [wasVisible, setWasVisible] = useState(isVisible);
+  if (isVisible && !wasVisible) setWasVisible(true);
+  // Until it is needed it costs the start nothing; then it stays, to be seen leaving.
+  return wasVisible && <Sheet isVisible={isVisible} />;
+}
+
+function Sheet({ isVisible }: { isVisible: boolean }) {
   const content = useBottomSheetStore((state) => state.content);
   const closable = useBottomSheetStore((state) => state.closeInOverlay);
   const { height } = useWindowDimensions();
@@ -53,6 +61,7 @@ export function BottomSheet() {
   const dismiss = closable ? slideOut : undefined;
   return (
     <Modal visible={isVisible} transparent animationType="fade" onRequestClose={dismiss}>
+      <StatusBar backgroundColor="#0B3753" barStyle="light-content" />
       <Alert />
       <KeyboardAvoidingView
         behavior={Platform.OS === 'ios' ? 'padding' : undefined}

@@ -9,6 +9,11 @@ import type { PropsModal } from './notice-types';
 
 const SERVICE_ERROR_TITLE = 'Error Interno';
 
+const SIDE_FLAGS = new Map([
+  ['left', 'sideBarLeftOpen'],
+  ['right', 'sideBarRightOpen'],
+] as const);
+
 /** What closing the error alert does when it stands in for a notice that had handlers. */
 function alertClosing(notice: PropsModal): (() => void) | undefined {
   const handler = notice.onGoBack ?? notice.onPressBtn ?? notice.onPressClose;
@@ -44,8 +49,10 @@ export const LayoutActions = {
     );
   },
 
+  /** Pages name a side as well, and not always one that there is. */
   notifySideBar(side: 'left' | 'right', open?: boolean): void {
-    const flag = side === 'left' ? 'sideBarLeftOpen' : 'sideBarRightOpen';
+    const flag = SIDE_FLAGS.get(side);
+    if (!flag) return;
     useLayoutStatus.setState((status) => ({ [flag]: open ?? !status[flag] }));
   },
 

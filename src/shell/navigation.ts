@@ -1,4 +1,6 @@
 import { createNavigationContainerRef } from '@react-navigation/native';
+import { leaveApplication } from '@/platform/back-button';
+import { askBySystem } from '@/platform/system-message';
 import { getMicrofrontUrl } from '@/web-apps/addresses';
 import { MicrofrontEvents } from '@/web-apps/bridge';
 import { useMicroFront } from '@/web-apps/hosts-store';
@@ -40,6 +42,13 @@ export const navigationRef = {
   currentRoute: (): Route | undefined =>
     container.isReady() ? (container.getCurrentRoute() as Route | undefined) : undefined,
 };
+
+export const exitApp = () =>
+  askBySystem(
+    'Salir de la aplicación',
+    '¿Está seguro de salir de la aplicación?',
+    leaveApplication,
+  );
 
 /** The stack becomes exactly these routes, and every screen is built anew. */
 export function saveStackNavigations(routes: readonly Route[]): void {

@@ -61,8 +61,7 @@ export function GeneralOpenBottomSheet({ propsModal }: { propsModal: PropsModal 
 
   return (
     <View>
-      <View style={styles.icon}>{propsModal.icon}</View>
-      {Boolean(title) && <SheetTitle title={title} style={styles.title} />}
+      <SheetTitle icon={propsModal.icon} title={title} style={styles.head} />
       <View style={!isValidElement(body) && styles.body}>
         <ModalSpecialContent content={body} />
       </View>
@@ -72,7 +71,6 @@ export function GeneralOpenBottomSheet({ propsModal }: { propsModal: PropsModal 
 }
 
 const styles = StyleSheet.create({
-  icon: { marginTop: 10, alignItems: 'center' },
-  title: { marginTop: 10, marginBottom: 24 },
+  head: { marginTop: 10, marginBottom: 24 },
   body: { marginBottom: 30 },
 });

@@ -1,10 +1,7 @@
-import { StyleSheet, View } from 'react-native';
 import { useBottomSheetStore } from '@/core/bottom-sheet-store';
 import { GlobalData } from '@/core/global-data';
-import { Button } from '@/kit/button/button';
-import { Text } from '@/kit/text/text';
 import { getConnection, watchConnection } from '@/platform/network';
-import { SheetTitle } from './sheet-title';
+import { GeneralOpenBottomSheet } from './notice';
 
 const SETTLING_MS = 800;
 
@@ -12,18 +9,16 @@ function NoInternet({ onRetry }: { onRetry: () => void }) {
   const { MSG_NO_INTERNET_CONNECTION_TITLE, MSG_NO_INTERNET_CONNECTION_BODY } =
     GlobalData.StringConstants;
   return (
-    <View>
-      <SheetTitle title={MSG_NO_INTERNET_CONNECTION_TITLE} style={styles.title} />
-      <Text style={styles.body}>{MSG_NO_INTERNET_CONNECTION_BODY}</Text>
-      <Button text="Reintentar" onPress={onRetry} />
-    </View>
+    <GeneralOpenBottomSheet
+      propsModal={{
+        title: MSG_NO_INTERNET_CONNECTION_TITLE,
+        content: MSG_NO_INTERNET_CONNECTION_BODY,
+        actions: [{ text: 'Reintentar' }],
+        onPressAction: onRetry,
+      }}
+    />
   );
 }
-
-const styles = StyleSheet.create({
-  title: { marginTop: 10, marginBottom: 24 },
-  body: { marginBottom: 30 },
-});
 
 /** Follows whether the internet can be reached. Screens read it before they call a service. */
 class ObservableConnection {

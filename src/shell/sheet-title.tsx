@@ -1,18 +1,28 @@
-import type { StyleProp, TextStyle } from 'react-native';
+import type { ReactElement } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useTheme } from '@/kit/context/quorvane-context';
 import { Text } from '@/kit/text/text';
 
 interface SheetTitleProps {
+  /** A drawing above the words, such as one of the notices' marks. */
+  icon?: ReactElement;
   title?: string;
-  style?: StyleProp<TextStyle>;
+  style?: StyleProp<ViewStyle>;
 }
 
-/** Says what a bottom sheet is about. */
-export function SheetTitle({ title, style }: SheetTitleProps) {
+/** Says what a bottom sheet is about, or what stands in a screen's place. */
+export function SheetTitle({ icon, title, style }: SheetTitleProps) {
   const { main } = useTheme().colors.primaryColors;
   return (
-    <Text variant="h3" bold align="center" role="heading" style={[{ color: main }, style]}>
-      {title}
-    </Text>
+    <View style={[styles.head, style]}>
+      {icon}
+      {Boolean(title) && (
+        <Text variant="h3" bold align="center" role="heading" style={{ color: main }}>
+          {title}
+        </Text>
+      )}
+    </View>
   );
 }
+
+const styles = StyleSheet.create({ head: { alignItems: 'center', gap: 10 } });

@@ -27,7 +27,7 @@ interface LogEntry {
 
 const MOST_LOG_ENTRIES = 200;
 
-class MicrofrontEventsManager {
+class MicrofrontEventsManagger {
   readonly micrositesRefs = new Map<HostKey, HostedView | null>();
   /** Names and times only: arguments hold passwords and members' data. */
   readonly logs: LogEntry[] = [];
@@ -103,7 +103,7 @@ class MicrofrontEventsManager {
   }
 }
 
-export const MicrofrontEvents = new MicrofrontEventsManager();
+export const MicrofrontEvents = new MicrofrontEventsManagger();
 
 const liveChecks = new Map<number, ReturnType<typeof setTimeout>>();
 let lastCheck = 0;

@@ -170,10 +170,8 @@ test('the places of the address are chosen from lists', async () => {
   await choose('Departamento', 'ANTIOQUIA');
   await shows('Campo requerido. ');
   await choose('Ciudad', 'SANTA FE DE ANTIOQUIA');
-  await shows('El número de caracteres es mayor al permitido. ');
-  await choose('Departamento', 'DISTRITO CAPITAL');
   await press('Guardar');
-  await shows('Distrito Capital / Bogota D.C.');
+  await shows('Antioquia / Santa Fe De Antioquia');
 });
 
 test('an order without a mail address asks for it first', async () => {

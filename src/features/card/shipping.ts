@@ -12,8 +12,8 @@ export interface ShippingData {
 }
 
 export const SHIPPING_RULES: Record<keyof ShippingData, ValidationRules> = {
-  descDeptoDir: { required: true, maxlength: 20 },
-  descCiudadDir: { required: true, maxlength: 20 },
+  descDeptoDir: { required: true },
+  descCiudadDir: { required: true },
   direccionCompleta: { required: true, maxlength: 100 },
   mail: { required: true, maxlength: 50, email: true },
 };

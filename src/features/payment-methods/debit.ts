@@ -1,6 +1,6 @@
 import { reportFirebaseEvent } from '@/core/analytics';
 import { FIREBASE_EVENTS } from '@/core/analytics-events';
-import { pagoAutomaticoService } from '@/services/automatic-debit';
+import { inscribirTarjeta, pagoAutomaticoService } from '@/services/automatic-debit';
 import { ObserverContracts } from '@/session/observer-contracts';
 import { signedInPayer } from '@/session/payment-request';
 import { ModalsData } from '@/shell/modals-data';
@@ -75,19 +75,8 @@ export async function inscribirDomiciliacion(
   idMetodoPago: string,
   numCuotas: number,
 ): Promise<void> {
-  const { tipoDoc, numDoc, email } = await signedInPayer();
-  const { responseCabecera } = await pagoAutomaticoService('inscribe', {
-    requestCabecera: { ...headerOf(contract), numFamilia: contract.numFamilia },
-    requestInscribeDomiciliacion: {
-      correoElectronico: email,
-      idAceptaTerminos: '1',
-      idMetodoPago,
-      numCuotas,
-      numDoc,
-      tipoDoc,
-    },
-  });
-  const code = String(responseCabecera?.messageCode);
+  const header = { ...headerOf(contract), numFamilia: contract.numFamilia };
+  const code = await inscribirTarjeta(header, { idMetodoPago, numCuotas }, await signedInPayer());
   if (code === MONTHLY_DEBIT) throw new Refusal(ModalsData('Info', 'monthlyDebit'));
   if (code !== '0') throw new Error('El débito no quedó inscrito');
 }

@@ -19,6 +19,8 @@ const keyOf = ({ numContract, familyNumber }: ReactivableContract) =>
 /** Which of his cancelled contracts the member wants back. */
 function ChooseContract({ userData, contractsToReactivation: contracts }: ReactivacionParams) {
   const [chosen, choose] = useState(contracts.length === 1 ? contracts[0] : undefined);
+  const isAmbiguous = ({ numContract }: ReactivableContract) =>
+    contracts.filter((one) => one.numContract === numContract).length > 1;
   return (
     <Container subHeader={<ReactivationTitle step={1} />} isButtom onPress={navigationRef.goBack}>
       <View style={styles.content}>
@@ -43,7 +45,9 @@ function ChooseContract({ userData, contractsToReactivation: contracts }: Reacti
                 )}
                 <View accessible>
                   <Text>Contrato</Text>
-                  <Text variant="h4" bold>{`No. ${contract.numContract}`}</Text>
+                  <Text variant="h4" bold>
+                    {`No. ${isAmbiguous(contract) ? keyOf(contract) : contract.numContract}`}
+                  </Text>
                 </View>
                 <View accessible>
                   <Text>Valor</Text>

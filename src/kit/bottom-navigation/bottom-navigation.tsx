@@ -83,7 +83,7 @@ export function BottomNavigationAction({
         styles.action,
         width / scale < ROOM_FOR_ONE_ROW && styles.halfRow,
         set.action,
-        isSelected && { backgroundColor: theme.colors.tonalitys.main[400] },
+        isSelected && [styles.pill, { backgroundColor: theme.colors.tonalitys.main[400] }],
       ]}
     >
       <TouchArea />
@@ -129,5 +129,7 @@ const styles = StyleSheet.create({
     paddingVertical: 4,
   },
   halfRow: { flexBasis: '50%' },
+  // Keeps the icon off the round corners.
+  pill: { paddingLeft: 4 },
   label: { fontSize: 11, lineHeight: 12, flexShrink: 1 },
 });

@@ -72,7 +72,7 @@ export function Button({
       >
         <TouchArea />
         <IconBox icon={startIcon} color={iconColor} />
-        <Text variant="button" caseType={caseType} style={textStyle}>
+        <Text variant="button" align="center" caseType={caseType} style={textStyle}>
           {text}
         </Text>
         <IconBox icon={endIcon} color={iconColor} />

@@ -44,20 +44,23 @@ export function Checkbox({
 }: CheckboxProps) {
   const { colors, sizes } = useTheme();
   const [list, setList] = useContext(CheckBoxContext);
-  const beforePress = useRef<{ list: typeof list }>(null);
+  const lastPress = useRef<{ before: typeof list; after: typeof list }>(null);
   const checked = Boolean(value) && list?.includes(value as string) === true;
 
   // A caller that answers a press with another `value` keeps the state itself ("true", "false"),
   // in front of a list that stays the same: what the press did to the list must not count as well.
   useLayoutEffect(() => {
-    if (beforePress.current) setList(beforePress.current.list);
-    beforePress.current = null;
+    if (lastPress.current && lastPress.current.after === list) setList(lastPress.current.before);
+    lastPress.current = null;
   }, [value]);
 
   const press = (event: GestureResponderEvent) => {
-    beforePress.current = { list };
-    if (checked) setList(list?.filter((entry) => entry !== value));
-    else if (value) setList([...(list ?? []), value]);
+    if (value) {
+      const others = list?.filter((entry) => entry !== value) ?? [];
+      const after = checked ? others : [...others, value];
+      lastPress.current = { before: list, after };
+      setList(after);
+    }
     if (!onPress) return;
     AppDynamicsMannager.setSessionFrame(`NMB Checkbox onPress label: ${label}`);
     onPress(event, value);

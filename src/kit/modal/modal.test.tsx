@@ -1,4 +1,4 @@
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { AppDynamicsMannager } from '../context/quorvane-context';
 import { Text } from '../text/text';
 import { Modal } from './modal';
@@ -21,6 +21,20 @@ test('a press beside the card asks to close, a press on it does not', () => {
   expect(onRequestClose).toHaveBeenCalledTimes(1);
   expect(report).toHaveBeenCalledWith('NMB Modal onRequestClose moreData: datos');
   expect(screen.getByText('Contenido')).toBeOnTheScreen();
+});
+
+test('a modal takes presses once the second of a quick pair is over, each time it opens', () => {
+  jest.useFakeTimers();
+  const shield = () => screen.queryByTestId('shield', { includeHiddenElements: true });
+  const { rerender } = render(<Modal open />);
+  for (let opening = 0; opening < 2; opening += 1) {
+    expect(shield()).toBeTruthy();
+    act(() => jest.advanceTimersByTime(500));
+    expect(shield()).toBeNull();
+    rerender(<Modal open={false} />);
+    rerender(<Modal open />);
+  }
+  jest.useRealTimers();
 });
 
 test("the header's close hides the modal until its caller opens it anew", () => {

@@ -9,6 +9,7 @@ import {
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { AppDynamicsMannager, useTheme } from '../context/quorvane-context';
 import { namesTable } from '../theme/names-table';
+import { DoublePressShield } from './double-press-shield';
 import { modalStyles, stylesV2 } from './modal-styles';
 
 export const animationTypes = namesTable('none', 'slide', 'fade');
@@ -88,6 +89,7 @@ export function Modal({
             {children}
             {(state.fullScreen || state.halfscreen) && <View style={{ height: insets?.bottom }} />}
           </View>
+          <DoublePressShield />
         </View>
       </PlatformModal>
     </ModalContext>

@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { useTheme } from '../context/quorvane-context';
 import { Icon } from '../icon/icon';
@@ -24,6 +25,14 @@ const ountlinedStyles = ({ colors }: Theme) => ({
   onReached: colors.tonalitys.main[500],
 });
 
+/** About how wide a letter of a label is at normal text size. */
+const LETTER_WIDTH = 6.5;
+
+function longestWord(steps: StepperProps['steps']) {
+  const words = steps.flatMap(({ label }) => label.split(' '));
+  return Math.max(...words.map(({ length }) => length));
+}
+
 export type StepperProps = {
   steps: { label: string }[];
   /** Counted from 1; the steps before it are done. */
@@ -36,54 +45,69 @@ export type StepperProps = {
 export function Stepper({ steps, activeStep, variant = 'contained' }: StepperProps) {
   const theme = useTheme();
   const scale = useTextScale();
+  const [width, setWidth] = useState(Number.POSITIVE_INFINITY);
   const look = (variant === 'outlined' ? ountlinedStyles : containedStyles)(theme);
+  const labelStyle = [styles.label, { color: look.line }];
+  // Where a word would have to be broken, only the step that the member is at has its label.
+  const hasRoom = width / steps.length >= longestWord(steps) * LETTER_WIDTH * scale;
+  const current = steps[Math.min(activeStep, steps.length) - 1];
   return (
-    <View style={styles.row}>
-      {steps.map(({ label }, index) => {
-        const step = index + 1;
-        const reached = step <= activeStep;
-        const done = step < activeStep;
-        const state = done ? 'completado' : step === activeStep ? 'actual' : 'pendiente';
-        const bold = reached && styles.bold;
-        return (
-          <View
-            key={step}
-            accessible
-            role="img"
-            aria-label={`Paso ${step} de ${steps.length}, ${label}, ${state}`}
-            style={styles.step}
-          >
-            {step < steps.length && <View style={[styles.line, { backgroundColor: look.line }]} />}
+    <View onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}>
+      <View style={styles.row}>
+        {steps.map(({ label }, index) => {
+          const step = index + 1;
+          const reached = step <= activeStep;
+          const done = step < activeStep;
+          const state = done ? 'completado' : step === activeStep ? 'actual' : 'pendiente';
+          return (
             <View
-              style={[
-                styles.circle,
-                {
-                  borderWidth: look.border,
-                  borderColor: look.line,
-                  backgroundColor: reached ? look.reached : look.unreached,
-                },
-              ]}
+              key={step}
+              accessible
+              role="img"
+              aria-label={`Paso ${step} de ${steps.length}, ${label}, ${state}`}
+              style={styles.step}
             >
-              {done ? (
-                <Icon type="regular" name="Check" width={16} height={16} fill={look.onReached} />
-              ) : (
-                <Text
-                  maxFontSizeMultiplier={2}
-                  style={enlargeText(
-                    [styles.number, { color: reached ? look.onReached : look.line }],
-                    scale,
-                  )}
-                >
-                  {step}
+              {step < steps.length && (
+                <View style={[styles.line, { backgroundColor: look.line }]} />
+              )}
+              <View
+                style={[
+                  styles.circle,
+                  {
+                    borderWidth: look.border,
+                    borderColor: look.line,
+                    backgroundColor: reached ? look.reached : look.unreached,
+                  },
+                ]}
+              >
+                {done ? (
+                  <Icon type="regular" name="Check" width={16} height={16} fill={look.onReached} />
+                ) : (
+                  <Text
+                    maxFontSizeMultiplier={2}
+                    style={enlargeText(
+                      [styles.number, { color: reached ? look.onReached : look.line }],
+                      scale,
+                    )}
+                  >
+                    {step}
+                  </Text>
+                )}
+              </View>
+              {hasRoom && (
+                <Text style={enlargeText([labelStyle, reached && styles.bold], scale)}>
+                  {label}
                 </Text>
               )}
             </View>
-            <Text style={enlargeText([styles.label, bold, { color: look.line }], scale)}>
-              {label}
-            </Text>
-          </View>
-        );
-      })}
+          );
+        })}
+      </View>
+      {!hasRoom && current && (
+        <Text aria-hidden style={enlargeText([labelStyle, styles.bold], scale)}>
+          {current.label}
+        </Text>
+      )}
     </View>
   );
 }

@@ -1,43 +1,43 @@
-import { useEffect, useId, useState } from 'react';
+import { useEffect, useId, useRef, useState } from 'react';
 import { GlobalData } from '@/core/global-data';
-import { WebView } from '@/platform/web-view';
+import { startsSlowly, WebView } from '@/platform/web-view';
+import type { WebViewHandle } from '@/platform/web-view-props';
 import { pageScript } from './encryption.page.generated';
-import { JweActions, type JweBatchItem } from './jwe-actions';
+import { JweActions } from './jwe-actions';
 
 const html = `<!doctype html><script>${pageScript}</script>`;
 
-const pageFor = (batch: JweBatchItem[]) => ({
-  script: `window.data = ${JSON.stringify(batch)};true;`,
-  // The page belongs to the key's own address: there it may ask for the key, and keep it.
-  baseUrl: `${GlobalData.StringConstants.MIDDLEWARE_URL}/publickey`,
-});
-
 /** A hidden page that encrypts one batch of requests. The next batch gets a new page. */
-function Jwe() {
+function Jwe({ early = false }) {
   const containerKey = useId();
-  const [page, setPage] = useState(() => ({ ...pageFor([]), count: 0 }));
+  const view = useRef<WebViewHandle>(null);
+  const [pageCount, setPageCount] = useState(early ? 1 : 0);
 
   useEffect(() => {
-    const callback = (batch: JweBatchItem[]) => {
-      try {
-        const next = pageFor(batch);
-        setPage(({ count }) => ({ ...next, count: count + 1 }));
-      } catch {
-        // What JSON can't hold is never sent: these requests end at their time limit.
-      }
-    };
-    JweActions.subscribeToRequest({ containerKey, callback });
+    JweActions.subscribeToRequest({
+      containerKey,
+      prepare: () => setPageCount((count) => count + 1),
+      callback: (batch) => {
+        try {
+          view.current?.run(`window.data = ${JSON.stringify(batch)}`);
+        } catch {
+          // What JSON can't hold is never sent: these requests end at their time limit.
+        }
+      },
+    });
     return () => JweActions.unsuscribeToRequest(containerKey);
   }, [containerKey]);
 
+  if (pageCount === 0) return null;
+  // The page belongs to the key's own address: there it may ask for the key, and keep it.
+  const baseUrl = `${GlobalData.StringConstants.MIDDLEWARE_URL}/publickey`;
   return (
     <WebView
-      key={page.count}
+      key={pageCount}
+      ref={view}
       hidden
-      source={{ html, baseUrl: page.baseUrl, trusted: true }}
-      scriptBeforeLoad={page.script}
+      source={{ html, baseUrl, trusted: true }}
       onMessage={(text) => JweActions.handleMessage(containerKey, text)}
-      onEnded={() => JweActions.offerAgain(containerKey)}
       onFail={({ status, description }) => {
         if (status !== undefined) return;
         const error = { name: 'onError', message: description };
@@ -51,7 +51,7 @@ function Jwe() {
 export function EncryptionWebViews() {
   return (
     <>
-      <Jwe />
+      <Jwe early={startsSlowly} />
       <Jwe />
       <Jwe />
     </>

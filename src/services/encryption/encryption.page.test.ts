@@ -1,6 +1,8 @@
 import { generateKeyPairSync } from 'node:crypto';
+import { waitFor } from '@testing-library/react-native';
 import { compactDecrypt } from 'jose';
 import { encryptWithoutScreen } from '../../../test/encryption';
+import { pageScript } from './encryption.page.generated';
 import { generateJWE } from './generate-jwe';
 
 const { publicKey, privateKey } = generateKeyPairSync('rsa', { modulusLength: 2048 });
@@ -68,6 +70,19 @@ test('what the middleware reads', async () => {
     '{"headers":{},"payload":{},"jwe":{"jwe_st":"","jwe_method":"GET",' +
       '"jwe_date":1700000000000,"jwe_endpoint":"https://back.end/a"}}',
   );
+});
+
+test('a page that is there before its batch asks for it', async () => {
+  const messages: string[] = [];
+  const window = {
+    data: undefined as unknown,
+    ReactNativeWebView: { postMessage: (text: string) => messages.push(JSON.parse(text).event) },
+  };
+  const cookie = `pem=${encodeURIComponent(pem)}`;
+  new Function('window', 'document', pageScript)(window, { cookie });
+  expect(messages).toEqual(['info']);
+  window.data = [{ key: 'one', headers: {}, payload: {} }];
+  await waitFor(() => expect(messages).toEqual(['info', 'success']));
 });
 
 test('a request that cannot be encrypted fails alone', async () => {

@@ -12,9 +12,6 @@ declare global {
 const ALGORITHM = 'RSA-OAEP-256';
 const KEY_LIFE_MS = 10 * 24 * 60 * 60 * 1000;
 
-/** On Android the batch may arrive after the page has started. */
-const BATCH_WAIT_MS = 1000;
-
 const send = (message: JwePageMessage) =>
   window.ReactNativeWebView.postMessage(JSON.stringify(message));
 
@@ -25,11 +22,12 @@ function named(name: string, error: unknown): Error {
 const sendError = (key: string, { name, message }: Error) =>
   send({ event: 'error', data: { key, error: { name, message } } });
 
-function receiveBatch(): Promise<JweBatchItem[] | undefined> {
+/** The page is made while its batch is still being collected, and says when it can take one. */
+function receiveBatch(): Promise<JweBatchItem[]> {
   return new Promise((resolve) => {
     if (window.data) return resolve(window.data);
     Object.defineProperty(window, 'data', { set: resolve });
-    setTimeout(resolve, BATCH_WAIT_MS);
+    send({ event: 'info', data: { message: 'NO HAY DATA' } });
   });
 }
 
@@ -72,12 +70,12 @@ function encrypt(item: JweBatchItem, key: CryptoKey): Promise<string> {
 }
 
 async function run(): Promise<void> {
+  const key = readKey();
+  // Each request tells of it; there may be none yet.
+  key.catch(() => {});
+  const batch = await receiveBatch();
   // Absent when the page's address is neither https nor this machine's own.
   if (!crypto.subtle) throw named('ImportError', 'This page may not use cryptography');
-  const batch = await receiveBatch();
-  if (!batch) return send({ event: 'info', data: { message: 'NO HAY DATA' } });
-  if (batch.length === 0) return;
-  const key = readKey();
   for (const item of batch) {
     key
       .then((publicKey) => encrypt(item, publicKey))

@@ -9,6 +9,7 @@ function openView(containerKey: string) {
   const batches: JweBatchItem[][] = [];
   const view = {
     batches,
+    pages: 0,
     isHealthy: false,
     answer: (
       { key: reqKey, endpoint }: JweBatchItem,
@@ -16,10 +17,19 @@ function openView(containerKey: string) {
     ) => JweActions.notifyJweReady({ containerKey, reqKey, jwe }),
     fail: (reqKey: string, name: string) =>
       JweActions.notifyError({ containerKey, reqKey, error: { name, message: 'why' } }),
+    /** The page has no batch, though one may have been sent. */
+    ask: () =>
+      JweActions.handleMessage(
+        containerKey,
+        JSON.stringify({ event: 'info', data: { message: 'NO HAY DATA' } }),
+      ),
     close: () => JweActions.unsuscribeToRequest(containerKey),
   };
   JweActions.subscribeToRequest({
     containerKey,
+    prepare: () => {
+      view.pages += 1;
+    },
     callback: (batch) => {
       batches.push(batch);
       if (view.isHealthy) for (const item of batch) view.answer(item);
@@ -74,6 +84,26 @@ test('requests of one moment share a page; a later one does not wait for it', as
   one.answer(one.batches[0][0]);
   await pass(0);
   expect(outcomes.map(({ now }) => now)).toEqual(['jwe of a', 'jwe of b', 'jwe of c']);
+});
+
+test('each batch has a page of its own, which loads while the batch is collected', async () => {
+  const [view] = views;
+  request('a');
+  expect(view.pages).toBe(1);
+  view.ask();
+  expect(view.batches).toEqual([]);
+  await pass(100);
+  // A slow page was not there yet.
+  view.ask();
+  expect(view.batches.map((batch) => batch.map(({ endpoint }) => endpoint))).toEqual([
+    ['a'],
+    ['a'],
+  ]);
+
+  view.answer(view.batches[0][0]);
+  await pass(0);
+  request('b');
+  expect(view.pages).toBe(2);
 });
 
 test('equal requests under a stopped clock get each their own envelope', async () => {

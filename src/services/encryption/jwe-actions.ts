@@ -24,6 +24,8 @@ export type JwePageMessage =
 
 interface JweContainer {
   containerKey: string;
+  /** Loads a fresh page, for the batch that is being collected. */
+  prepare?: () => void;
   /** Has the web view's page encrypt a batch. */
   callback: (batch: JweBatchItem[]) => void;
   batch: JweBatchItem[];
@@ -51,8 +53,8 @@ export class JWEGenerator {
   /** Found every web view busy. */
   #pending: JweBatchItem[] = [];
 
-  subscribeToRequest({ containerKey, callback }: Pick<JweContainer, 'containerKey' | 'callback'>) {
-    const container: JweContainer = { containerKey, callback, batch: [], state: 'open' };
+  subscribeToRequest(view: Pick<JweContainer, 'containerKey' | 'prepare' | 'callback'>) {
+    const container: JweContainer = { ...view, batch: [], state: 'open' };
     this.#containers.push(container);
     this.#renew(container);
   }
@@ -79,12 +81,6 @@ export class JWEGenerator {
     if (container) this.#take(container, key);
   }
 
-  /** The page has lost its batch: it gets what is still open of it once more. */
-  offerAgain(containerKey: string): void {
-    const container = this.#find(containerKey);
-    if (container?.state === 'sent') container.callback([...container.batch]);
-  }
-
   handleMessage(containerKey: string, text: string): void {
     const { event, data }: JwePageMessage = JSON.parse(text);
     if (event === 'success') {
@@ -92,7 +88,9 @@ export class JWEGenerator {
     } else if (event === 'error') {
       this.notifyError({ containerKey, reqKey: data.key, error: data.error });
     } else if (data.message === 'NO HAY DATA') {
-      this.offerAgain(containerKey);
+      // The page was not there yet when its batch left, or the system has ended and reloaded it.
+      const container = this.#find(containerKey);
+      if (container?.state === 'sent') container.callback([...container.batch]);
     }
   }
 
@@ -145,6 +143,7 @@ export class JWEGenerator {
     container.batch.push(...items);
     if (container.state === 'collecting') return;
     container.state = 'collecting';
+    container.prepare?.();
     await new Promise((resolve) => setTimeout(resolve, this.collectionWindow));
     container.state = container.batch.length > 0 ? 'sent' : 'open';
     if (container.state === 'sent') container.callback([...container.batch]);

@@ -5,30 +5,21 @@ import { useTheme } from '@/kit/context/quorvane-context';
 import { Icon } from '@/kit/icon/icon';
 import { Text } from '@/kit/text/text';
 import { openAddress } from '@/platform/links';
+import { marks } from '../notices/marks';
+import { SheetTitle } from '../sheet-title';
 import { keys, type ScreenState } from './screen-states';
 
 const dial = (line: string) => openAddress(`tel:${line}`).catch(() => {});
 
 /** Stands in for a screen that the selected contract may not use. */
 export function NotAccess({ caseCondition }: { caseCondition: ScreenState }) {
-  const { primaryColors, neutralColors, semanticColors } = useTheme().colors;
+  const { neutralColors } = useTheme().colors;
   const { title, subtitle, body } = keys[caseCondition]();
   const { NUMERO_LLAMADA_EMERGENCIA, LINEA_NACIONAL } = GlobalData.StringConstants;
   const phone = <Icon type="regular" name="PhoneArrowUpRight" width={20} height={20} />;
   return (
     <View style={styles.state} accessibilityLiveRegion="polite">
-      <View style={styles.icon}>
-        <Icon
-          type="regular"
-          name="Circleinfo"
-          width={48}
-          height={48}
-          fill={semanticColors.notification}
-        />
-      </View>
-      <Text variant="h3" align="center" role="heading" style={{ color: primaryColors.main }}>
-        {title}
-      </Text>
+      <SheetTitle icon={marks.information} title={title} />
       <View style={[styles.divider, { backgroundColor: neutralColors[300] }]} />
       {subtitle && (
         <Text variant="subtitle" bold style={styles.subtitle}>
@@ -51,7 +42,6 @@ export function NotAccess({ caseCondition }: { caseCondition: ScreenState }) {
 
 const styles = StyleSheet.create({
   state: { marginTop: 40, marginHorizontal: 20, paddingBottom: 40 },
-  icon: { alignItems: 'center', marginBottom: 12 },
   divider: { height: 1, marginVertical: 20 },
   subtitle: { marginBottom: 8 },
   buttons: { marginTop: 50, gap: 20 },

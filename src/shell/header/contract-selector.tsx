@@ -5,12 +5,14 @@ import { capitalizeFirstLetter } from '@/core/text';
 import { Button } from '@/kit/button/button';
 import { useTheme } from '@/kit/context/quorvane-context';
 import { Icon } from '@/kit/icon/icon';
+import { ModalActions } from '@/kit/modal/modal-actions';
 import { Radio } from '@/kit/radio/radio';
 import { RadioGroup } from '@/kit/radio/radio-group';
 import { Text } from '@/kit/text/text';
 import { ObserverContracts } from '@/session/observer-contracts';
 import { type ContractRecord, isSameContract } from '@/session/records';
 import { showServiceError } from '../service-error';
+import { SheetTitle } from '../sheet-title';
 
 const CHANGE_MS = 2000;
 
@@ -61,8 +63,10 @@ export function ListContracts() {
         ))}
       </RadioGroup>
       <View style={styles.buttons}>
-        <Button text="Cerrar" variant="outlined" onPress={closeSheet} />
-        <Button text="Aceptar" disabled={isChanging} onPress={accept} />
+        <ModalActions>
+          <Button text="Cerrar" variant="outlined" onPress={closeSheet} />
+          <Button text="Aceptar" disabled={isChanging} onPress={accept} />
+        </ModalActions>
       </View>
     </View>
   );
@@ -81,18 +85,13 @@ export function ContractSelector() {
 }
 
 export function SuccessChangeContract() {
+  const { success } = useTheme().colors.semanticColors;
   return (
     <View>
-      <View style={styles.icon}>
-        <Icon
-          type="solid"
-          name="Circlecheck"
-          width={50}
-          height={50}
-          fill={useTheme().colors.semanticColors.success}
-        />
-      </View>
-      <SheetTitle title="Cambio de contrato exitoso" />
+      <SheetTitle
+        icon={<Icon type="solid" name="Circlecheck" width={50} height={50} fill={success} />}
+        title="Cambio de contrato exitoso"
+      />
       <Text style={styles.text}>
         Has cambiado el contrato sobre el cual vas a navegar. Recuerda que el acceso a las
         funcionalidades depende del tipo de contrato que tengas seleccionado.
@@ -102,23 +101,4 @@ export function SuccessChangeContract() {
   );
 }
 
-function SheetTitle({ title }: { title: string }) {
-  const { main } = useTheme().colors.primaryColors;
-  return (
-    <Text variant="h2" bold align="center" role="heading" style={{ color: main }}>
-      {title}
-    </Text>
-  );
-}
-
-const styles = StyleSheet.create({
-  icon: { alignItems: 'center', marginBottom: 12 },
-  text: { marginVertical: 20 },
-  buttons: {
-    flexDirection: 'row',
-    flexWrap: 'wrap',
-    justifyContent: 'space-evenly',
-    gap: 8,
-    marginTop: 20,
-  },
-});
+const styles = StyleSheet.create({ text: { marginVertical: 20 }, buttons: { marginTop: 20 } });

@@ -48,16 +48,14 @@ export function hideReminders(): void {
   hideMessageInfoPay();
 }
 
-const TOP = 80;
-
 /** A bubble that points at the contract's name in the header. */
 export function VerifyContractModal() {
   const visible = useVerifyContract((state) => state.visible);
   const close = useVerifyContract((state) => state.close);
   const { width, height } = useWindowDimensions();
   const { main } = useTheme().colors.primaryColors;
-  // The tab bar below grows with the texts.
-  const maxHeight = height - TOP * (1.3 + useTextScale());
+  // The header above and the tab bar below grow with the texts.
+  const maxHeight = height - 48 - 136 * useTextScale();
   const texts = GlobalData.StringConstants;
   if (!visible) return null;
   return (
@@ -80,7 +78,7 @@ export function VerifyContractModal() {
 }
 
 const styles = StyleSheet.create({
-  place: { position: 'absolute', top: TOP, left: 15, right: 15, zIndex: 2 },
+  place: { position: 'absolute', top: '100%', marginTop: 24, left: 15, right: 15, zIndex: 2 },
   triangle: {
     alignSelf: 'center',
     borderBottomWidth: 24,

@@ -7,6 +7,9 @@ import { SideBar } from './side-bar';
 import { SidebarLeft } from './sidebar-left';
 import { SidebarRight } from './sidebar-right';
 
+/** The home loads before what nobody has asked for yet. */
+const HOME_FIRST_MS = 2000;
+
 const close = (side: 'left' | 'right') => () => LayoutActions.notifySideBar(side, false);
 
 export function SideBars() {
@@ -15,7 +18,9 @@ export function SideBars() {
   const isPrivate = useAuthStore((state) => state.userLoggin);
 
   useEffect(() => {
-    if (isPrivate) readMenus();
+    if (!isPrivate) return;
+    const timer = setTimeout(readMenus, HOME_FIRST_MS);
+    return () => clearTimeout(timer);
   }, [isPrivate]);
 
   // A start without a connection left them empty.

@@ -31,7 +31,7 @@ const isGiven = byRules({ required: true });
 export const CHANGE_CHECKS = {
   reason: byRules({ required: true, maxlength: MOST_LETTERS }),
   attention: byRules({ required: true, maxlength: 100 }),
-  city: byRules({ required: true, maxlength: 20 }),
+  city: isGiven,
   date: isGiven,
   hour: (hour: string, { date }: Record<string, string>) =>
     isGiven(hour) ??

@@ -15,7 +15,8 @@ export interface ContactData {
 const isEmail = byRules({ maxlength: 50, email: true });
 
 export const CONTACT_CHECKS = {
-  ciudad: byRules({ required: true, maxlength: 20 }),
+  // It begins as the town chosen from the list, whose names are long.
+  ciudad: byRules({ required: true, maxlength: 50 }),
   direccion: byRules({ required: true, maxlength: 120 }),
   numCel: byRules({ required: true, justnumbers: true, maxlength: 13 }),
   numFijo: byRules({ numbers: true, maxlength: 13 }),

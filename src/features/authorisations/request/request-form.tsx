@@ -34,7 +34,7 @@ interface RequestFormProps {
 const CHECKS = {
   medicoA: byRules({ required: true }),
   direccion: byRules({ required: true, maxlength: 120 }),
-  ciudad: byRules({ required: true, maxlength: 20 }),
+  ciudad: byRules({ required: true }),
 };
 
 const FOR_SERVICES = ['medicoA', 'ciudad'] as const;

@@ -1,6 +1,6 @@
 import { reportFirebaseEvent } from '@/core/analytics';
 import { FIREBASE_EVENTS } from '@/core/analytics-events';
-import { pagoAutomaticoService } from '@/services/automatic-debit';
+import { inscribirTarjeta } from '@/services/automatic-debit';
 import type {
   PreventaConceptoRequest,
   RecaudoConceptoRequest,
@@ -8,6 +8,7 @@ import type {
 import { obtenerIpEnSesion } from '@/services/ip-address';
 import type { PagoInfo } from '@/services/payment-context';
 import { respuestaTransaccionesPendientes } from '@/services/pending-transactions';
+import { payerOf } from '@/session/payment-request';
 import type { PersonaRecord } from '@/session/records';
 import { isState } from '../transaction-states';
 
@@ -89,24 +90,15 @@ export async function enrolCard(
   persona: PersonaRecord,
   mail?: string,
 ): Promise<boolean> {
-  const { codPlan, codProducto, numContrato, numFamilia } = requestBody.requestCabecera;
-  const { tipoIdentificacion, numIdentificacion, mail: ownMail } = persona.datosBasicosGenericos;
-  try {
-    const { responseCabecera } = await pagoAutomaticoService('inscribe', {
-      requestCabecera: { codPlan, codProducto, numContrato, numFamilia },
-      requestInscribeDomiciliacion: {
-        correoElectronico: mail || ownMail,
-        idAceptaTerminos: '1',
-        idMetodoPago: requestBody.requestRecaudoConcepto.idMetodoPago ?? '',
-        numCuotas: requestBody.valoresAdicionales?.[0]?.valor ?? 1,
-        numDoc: numIdentificacion,
-        tipoDoc: tipoIdentificacion,
-      },
-    });
-    if (String(responseCabecera?.messageCode) !== '0') return false;
-  } catch {
-    return false;
-  }
+  const { requestCabecera, requestRecaudoConcepto, valoresAdicionales } = requestBody;
+  const card = {
+    idMetodoPago: requestRecaudoConcepto.idMetodoPago ?? '',
+    numCuotas: valoresAdicionales?.[0]?.valor ?? 1,
+  };
+  const payer = payerOf(persona);
+  const holder = { ...payer, email: mail || payer.email };
+  const code = await inscribirTarjeta(requestCabecera, card, holder).catch(() => undefined);
+  if (code !== '0') return false;
   reportFirebaseEvent(FIREBASE_EVENTS.ACTIVATE_AUTOMATIC_PAYMENT, {
     description: 'Usuario activó pago automático',
   });

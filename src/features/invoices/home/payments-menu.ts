@@ -12,12 +12,15 @@ const OPTIONS: readonly MenuItem[] = [
   { id: '9', titulo: 'Reactivación de contrato', action: REACTIVATION },
 ];
 
-/** The remote menu says which of these show; while it can't be read, all of them do. */
-export async function readPaymentsMenu(): Promise<readonly MenuItem[]> {
-  const groups = await getFirestoreData();
-  try {
-    return validateMenuItems(groups, OPTIONS);
-  } catch {
-    return OPTIONS;
-  }
+const PATIENCE_MS = 3000;
+
+/** The remote menu says which of these show; when it can't be read soon, all of them do. */
+export function readPaymentsMenu(): Promise<readonly MenuItem[]> {
+  const remote = getFirestoreData()
+    .then((groups) => validateMenuItems(groups, OPTIONS))
+    .catch(() => OPTIONS);
+  const late = new Promise<typeof OPTIONS>((resolve) => {
+    setTimeout(() => resolve(OPTIONS), PATIENCE_MS);
+  });
+  return Promise.race([remote, late]);
 }

@@ -8,14 +8,14 @@ import { Text } from '@/kit/text/text';
 import { byRules, useFields } from '@/shell/forms/use-fields';
 import { navigationRef } from '@/shell/navigation';
 import { runTask } from '@/shell/screen/run-task';
-import { AMOUNT_RULES, RequestFields } from '../requests/request-fields';
+import { checkAmount, RequestFields } from '../requests/request-fields';
 import { checkRequest } from '../requests/verify-request';
 import { inclusionPayment } from './inclusion-payment';
 import type { InclusionData } from './solicitud-inclusion';
 
 const CHECKS = {
   solicitud: byRules({ required: true, maxlength: 20, numbers: true }),
-  valor: AMOUNT_RULES,
+  valor: checkAmount,
 };
 
 export function InclusionForm({ contract, document, nombrePlan }: InclusionData) {

@@ -10,7 +10,7 @@ import { navigationRef } from '@/shell/navigation';
 import { openRadioList } from '@/shell/pickers/open-radio-list';
 import { runTask } from '@/shell/screen/run-task';
 import { goToPayments } from '../go-to-payments';
-import { AMOUNT_RULES, RequestFields } from '../requests/request-fields';
+import { checkAmount, RequestFields } from '../requests/request-fields';
 import { readRequestTypes } from '../requests/request-types';
 import { checkRequest } from '../requests/verify-request';
 import { newContractPayment } from './new-contract-payment';
@@ -24,7 +24,7 @@ const CHECKS = {
   compania: byRules({ required: true }),
   tipoSolicitud: byRules({ required: true }),
   solicitud: byRules({ required: true, maxlength: 20, onlynumbers: true }),
-  valor: AMOUNT_RULES,
+  valor: checkAmount,
 };
 
 const EMPTY = {

@@ -2,12 +2,9 @@ import { Icon } from '@/kit/icon/icon';
 import { Input } from '@/kit/text-input/text-input';
 import { byRules, type useFields } from '@/shell/forms/use-fields';
 
-export const AMOUNT_RULES = byRules({
-  required: true,
-  maxlength: 9,
-  onlynumbers: true,
-  greaterThanZero: true,
-});
+/** What is wrong with an amount in whole pesos. */
+export const checkAmount = (value: string) =>
+  byRules({ required: true, maxlength: 9, onlynumbers: true, greaterThanZero: value })(value);
 
 interface RequestFieldsProps {
   typed: ReturnType<typeof useFields<'solicitud' | 'valor'>>['typed'];

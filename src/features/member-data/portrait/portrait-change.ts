@@ -2,6 +2,7 @@ import { GlobalData } from '@/core/global-data';
 import { getDefaultFotoUser } from '@/core/pictures';
 import { getValueFromAsyncStorage, setValueFromAsyncStorage } from '@/core/stored-values';
 import { cambiarFoto } from '@/session/account-services';
+import { keptPortrait } from '@/session/own-portrait';
 import { useAlertStore } from '@/shell/alert-store';
 import type { PickedFile } from '@/shell/file-picker/picked-file';
 import { ModalFactories } from '@/shell/modal-factories';
@@ -35,7 +36,7 @@ export async function enviarFoto(picture: NewPortrait): Promise<void> {
   const { response, data } = await cambiarFoto({ portrait: picture.image, userId });
   const stored = data?.[0]?.urlImg;
   if (Number(response?.responseCode) !== 200 || !stored) throw new Error('La foto no se guardó');
-  const photo = `data:image/jpg;base64,${stored}`;
+  const photo = await keptPortrait(stored);
   await setValueFromAsyncStorage(KEY_FOTO_USER, photo);
   usePhotoUserStore.getState().setPhoto(photo);
   useAlertStore.getState().showAlert({ messageId: 'actualizacionFoto' });

@@ -7,21 +7,24 @@ import type { RegularIcons } from '@/kit/icon/icon-names';
 import { Text } from '@/kit/text/text';
 import { PaySummary } from '@/shell/payments/pay-summary';
 import { PaymentKebabMenu } from '@/shell/payments/payment-kebab-menu';
-import type { SavedCard } from '../saved-cards';
-import type { cardActions } from './card-actions';
+import { cardActions } from './card-actions';
+import type { CardContext } from './card-context';
+import { rulesOf } from './card-rules';
 import { formatPlanName } from './debit-notices';
+import { planActions } from './plan-actions';
 import { type CaratulaContrato, keyOf } from './plans';
-
-type Actions = ReturnType<typeof cardActions>;
 
 const icon = (name: RegularIcons) => <Icon type="regular" name={name} width={16} height={16} />;
 
 /** A saved card, the plans that it pays, and what the member can do with them. */
-export function CardBlock({ card, actions }: { card: SavedCard; actions: Actions }) {
+export function CardBlock(context: CardContext) {
   const { MSG_BTN_ADDED_OTHER_PLAN, BTN_ADD_AUTO_PAY, MSG_BTN_CHANGES_CARD, BTN_DELETE_CARD } =
     GlobalData.StringConstants;
   const { error } = useTheme().colors.semanticColors;
-  const { paid, canAddPlan, canBeginDebit, mustBeReplaced } = actions.rules;
+  const { card, found } = context;
+  const { paid, canAddPlan, canBeginDebit, mustBeReplaced } = rulesOf(found, card);
+  const { prefer, remove, replace } = cardActions(context);
+  const ofPlans = planActions(context);
   const ofCard = `tarjeta ${card.nombreFranquicia} terminada en ${card.numMetodo}`;
   const button = (text: string, name: RegularIcons, onPress: () => void) => (
     <Button
@@ -39,16 +42,16 @@ export function CardBlock({ card, actions }: { card: SavedCard; actions: Actions
       cardNumber={card.numMetodo}
       entitie={card.nombreFranquicia}
       isChecked={card.idMetodoPago}
-      onPressPreferred={actions.prefer}
+      onPressPreferred={prefer}
     >
       {paid.map((plan) => (
-        <PaidPlan key={keyOf(plan)} plan={plan} actions={actions} />
+        <PaidPlan key={keyOf(plan)} plan={plan} actions={ofPlans} />
       ))}
       <View style={styles.buttons}>
-        {canAddPlan && button(MSG_BTN_ADDED_OTHER_PLAN, 'Plus', actions.addPlan)}
-        {canBeginDebit && button(BTN_ADD_AUTO_PAY, 'Plus', actions.beginDebit)}
+        {canAddPlan && button(MSG_BTN_ADDED_OTHER_PLAN, 'Plus', ofPlans.addPlan)}
+        {canBeginDebit && button(BTN_ADD_AUTO_PAY, 'Plus', ofPlans.beginDebit)}
         {mustBeReplaced ? (
-          button(MSG_BTN_CHANGES_CARD, 'RightLeft', actions.replace)
+          button(MSG_BTN_CHANGES_CARD, 'RightLeft', replace)
         ) : (
           <Button
             text={BTN_DELETE_CARD}
@@ -56,7 +59,7 @@ export function CardBlock({ card, actions }: { card: SavedCard; actions: Actions
             caseType="noChange"
             endIcon={icon('Trash')}
             style={{ backgroundColor: error }}
-            onPress={actions.remove}
+            onPress={remove}
           />
         )}
       </View>
@@ -64,7 +67,12 @@ export function CardBlock({ card, actions }: { card: SavedCard; actions: Actions
   );
 }
 
-function PaidPlan({ plan, actions }: { plan: CaratulaContrato; actions: Actions }) {
+interface PaidPlanProps {
+  plan: CaratulaContrato;
+  actions: ReturnType<typeof planActions>;
+}
+
+function PaidPlan({ plan, actions }: PaidPlanProps) {
   return (
     <View style={styles.plan}>
       <Text>

@@ -14,7 +14,7 @@ import { useScreenData } from '@/shell/screen/use-screen-data';
 import { metodosPagoAccess } from '../access';
 import { firstAccess, reachableMember } from '../reachable-member';
 import { consultarTarjetas } from '../saved-cards';
-import { addCard, cardActions } from './card-actions';
+import { addCard } from './card-actions';
 import { CardBlock } from './card-block';
 import { isPrincipal } from './card-changes';
 import {
@@ -76,11 +76,7 @@ export function MetodosPago() {
           {/* What the services say is chosen, not the last press: he may still change his mind. */}
           <RadioContext value={[found.cards.find(isPrincipal)?.idMetodoPago, () => {}]}>
             {found.cards.map((card) => (
-              <CardBlock
-                key={card.idMetodoPago}
-                card={card}
-                actions={cardActions(found, card, saved.refetch)}
-              />
+              <CardBlock key={card.idMetodoPago} card={card} found={found} reload={saved.refetch} />
             ))}
           </RadioContext>
           <Button

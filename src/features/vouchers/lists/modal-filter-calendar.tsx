@@ -15,7 +15,7 @@ export const NO_RANGE: DayRange = { initialDate: '', finalyDate: '' };
 /** Counting both ends. */
 const MOST_DAYS = 30;
 
-function errorsOf(range: DayRange): Partial<DayRange> | undefined {
+export function filterErrors(range: DayRange): Partial<DayRange> | undefined {
   const texts = GlobalData.StringConstants;
   const required = texts.MSG_AUTORIZACIONES_CAMPO_REQUERIDO;
   const found = rangeErrors(range, {
@@ -35,7 +35,7 @@ export function ModalFilterCalendar({ onApply }: { onApply: (range: DayRange) =>
   const close = useBottomSheetStore.getState().closeBottomSheet;
 
   function apply() {
-    const found = errorsOf(range);
+    const found = filterErrors(range);
     if (found) return setErrors(found);
     close();
     onApply(range);

@@ -1,5 +1,5 @@
 import type { ReactElement, ReactNode } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Pager } from '@/shell/lists/pager';
 import type { useFrameScroll } from '@/shell/lists/use-frame-scroll';
 import type { VoucherRecord } from './voucher-records';
@@ -25,10 +25,13 @@ export function VoucherPager({ vouchers, type, scroll, header, footer }: Voucher
       renderPagination={vouchers.length > PER_PAGE}
       renderItem={({ item }) => <VouchersCard voucher={item} type={type} />}
       ListHeaderComponent={header}
-      beforePager={footer}
+      beforePager={footer && <View style={styles.footer}>{footer}</View>}
       contentContainerStyle={styles.list}
     />
   );
 }
 
-const styles = StyleSheet.create({ list: { gap: 16, padding: 20 } });
+const styles = StyleSheet.create({
+  list: { gap: 16, padding: 20 },
+  footer: { marginBottom: 16 },
+});

@@ -1,0 +1,233 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { getValueFromAsyncStorage, setValueFromAsyncStorage } from '@/core/stored-values';
+import type { CheckoutRouteParams } from '@/services/payment-context';
+import { ObserverContracts } from '@/session/observer-contracts';
+import type { PersonaRecord } from '@/session/records';
+import { navigationRef } from '@/shell/navigation';
+import { phone } from '../../../../test/device';
+import { useQuickTime } from '../../../../test/quick-time';
+import { eventsNamed, requestsTo, signIn, steer, useSandbox } from '../../../../test/sandbox';
+import { openRoutes, openScreens } from '../../../../test/screen';
+import { DetallePago } from './detalle-pago';
+import { PagarFactura } from './pagar-factura';
+
+useSandbox();
+useQuickTime();
+
+const InicioPago = () => null;
+const OTHERS = ['ConfirmacionPago', 'DatosPagador', 'EditarContacto'];
+
+/** What lies on top of the screen comes last. */
+const press = async (name: string | RegExp) =>
+  fireEvent.press((await screen.findAllByRole('button', { name })).at(-1) as never);
+const mark = async (name: string | RegExp) =>
+  fireEvent.press(await screen.findByRole('radio', { name }));
+const shows = async (text: string | RegExp) =>
+  expect(await screen.findByText(text)).toBeOnTheScreen();
+
+async function open(member = '10100001', select?: [numContrato: string, famUsr: string]) {
+  await signIn(member);
+  if (select) await ObserverContracts.notifyWithIdContract(...select);
+  openScreens({ InicioPago, PagarFactura }, { next: { DetallePago }, others: OTHERS });
+}
+
+async function choose(method: RegExp) {
+  await press(/^Selecciona tu método de pago/);
+  await mark(method);
+  await press('Aceptar');
+}
+
+/** What the checkout is handed. */
+async function handedTo(route: string) {
+  await waitFor(() => expect(navigationRef.currentRoute()?.name).toBe(route));
+  return navigationRef.currentRoute()?.params as CheckoutRouteParams;
+}
+
+test('the month that the member chooses is paid, with his card and for his family', async () => {
+  await open();
+  await shows('$280.000');
+  const [, older] = await screen.findAllByRole('radio');
+  fireEvent.press(older);
+  await press('Continuar');
+  await shows('$265.000');
+  await press('Aumentar las cuotas');
+  await press('Continuar');
+
+  const { pagoInfo, checkSelectedPagoAnticipado } = await handedTo('ConfirmacionPago');
+  expect(checkSelectedPagoAnticipado).toBeUndefined();
+  expect(pagoInfo.datosAdicionales).toMatchObject({
+    title: 'Pagar factura',
+    conceptoDetalle: 'MP-PSE',
+    facturaSeleccionada: { valorPeriodo: '265000' },
+  });
+  expect(pagoInfo.navigationActions).toEqual({
+    onBack: 'DetallePago',
+    onClose: 'InicioPago',
+    fromPSE: false,
+  });
+  expect(pagoInfo.requestBody).toEqual({
+    requestCabecera: {
+      canalIngreso: '5',
+      codPlan: '20',
+      codProducto: '10',
+      idConcepto: 1,
+      numContrato: '200100',
+      numFamilia: '1',
+    },
+    requestRecaudoConcepto: {
+      idMetodoPago: '55',
+      tipoMetodoPago: '1',
+      ivaTotal: '265000',
+      ivaValor: '12619',
+      cantidad: 1,
+      numUsuario: '1',
+      origenPago: '2',
+      ciudad: '11001',
+      pagador: expect.objectContaining({ numDoc: '10100001', direccionIp: '10.0.0.7' }),
+    },
+    valoresAdicionales: [{ nombre: 'numCuotasTC', valor: 2 }],
+  });
+  expect(await getValueFromAsyncStorage('idMetodoPago')).toBe(55);
+  const events = await eventsNamed('continue_payment');
+  expect(events).toMatchObject([{ bill_number: 'FE200100' }]);
+});
+
+test('a bank transfer names no card, also after one was chosen', async () => {
+  await open();
+  await press('Continuar');
+  // Two cards end in the same digits.
+  await choose(/MASTER CARD/);
+  await press('Continuar');
+  const byCard = await handedTo('ConfirmacionPago');
+  expect(byCard.pagoInfo.requestBody.requestRecaudoConcepto.idMetodoPago).toBe('56');
+  navigationRef.goBack();
+
+  await choose(/PSE/);
+  await press('Continuar');
+  const { requestBody, navigationActions } = (await handedTo('DatosPagador')).pagoInfo;
+  expect(navigationActions.fromPSE).toBe(true);
+  expect(requestBody.requestRecaudoConcepto.tipoMetodoPago).toBe('4');
+  expect(requestBody.requestRecaudoConcepto).not.toHaveProperty('idMetodoPago');
+  expect(requestBody.valoresAdicionales).toBeUndefined();
+  expect(await getValueFromAsyncStorage('idMetodoPago')).toBeNull();
+});
+
+describe('the next invoices too', () => {
+  const SI = 'Sí, deseo programar el pago';
+
+  test('can be paid by the card, for a member who can be told', async () => {
+    await open();
+    await press('Continuar');
+    await mark(SI);
+    await press('Continuar');
+    expect(await handedTo('ConfirmacionPago')).toMatchObject({
+      checkSelectedPagoAnticipado: true,
+      datosCorrespondecia: { mailContrato: 'elena.morales@correo.test' },
+    });
+  });
+
+  test('wait for his mail and mobile, and the invoice is still there afterwards', async () => {
+    await open();
+    const persona = (await getValueFromAsyncStorage<PersonaRecord>('persona')) as PersonaRecord;
+    persona.personaNatural.datosBasicos.celular = '0';
+    await setValueFromAsyncStorage('persona', persona);
+    await press('Continuar');
+    await mark(SI);
+    await press('Continuar');
+    await press('Ir Mis Datos');
+    await waitFor(() => expect(openRoutes()).toContain('EditarContacto'));
+    const params = navigationRef.currentRoute()?.params as { back: string };
+    navigationRef.navigate(params.back, params);
+    await shows('$280.000');
+  });
+
+  test('are not offered where a card pays them already', async () => {
+    await open('10100001', ['200300', '1']);
+    await shows('Este contrato ya tiene pago automático. ¿Quieres seguir?');
+    expect(screen.getByText('$795.000')).toBeOnTheScreen();
+    expect(screen.queryByRole('radio')).toBeNull();
+    await press('Continuar');
+    await waitFor(() => expect(screen.queryByText('Aviso')).toBeNull());
+    await press('Continuar');
+    await choose(/AMERICAN EXPRESS/);
+    expect(screen.queryByRole('radio', { name: SI })).toBeNull();
+  });
+});
+
+test.each([
+  ['without a principal card the member must say how he pays', { metodoPago: [] }, true],
+  ['without saved cards it is a bank transfer', {}, false],
+])('%s', async (_, responseMetodoPago, isAsked) => {
+  await open();
+  await steer({ rule: { match: 'pago/consulta', do: 'body', json: { responseMetodoPago } } });
+  await press('Continuar');
+  await shows('Total a pagar');
+  await press('Continuar');
+  if (isAsked) {
+    await shows('Campo requerido.');
+    await choose(/PSE/);
+    expect(screen.queryByText('Campo requerido.')).toBeNull();
+    await press('Continuar');
+  }
+  await handedTo('DatosPagador');
+});
+
+test('when the cards can not be had, a bank transfer still pays', async () => {
+  await open();
+  await shows('$280.000');
+  await steer({ rule: { match: 'pago/consulta', do: 'status', status: 500, times: 0 } });
+  await press('Continuar');
+  await shows('Algo salió mal');
+  await press('Cerrar');
+  await press('Continuar');
+  await handedTo('DatosPagador');
+});
+
+describe('the electronic invoice', () => {
+  test('is saved under the name of the contract', async () => {
+    await open();
+    await press('Descargar Factura');
+    await shows('Archivo descargado');
+    expect([...phone.files.keys()]).toEqual(['/documents/soporte-factura-200100-10.pdf']);
+    const [{ payload }] = await requestsTo('/submit');
+    expect(payload).toEqual({ NITFacturador: '900000001', numeroDocumento: 'FE200100' });
+    expect(await eventsNamed('download_bill')).toHaveLength(1);
+  });
+
+  const nothing = { data: { message: 'No se encontraron documentos' } };
+  test.each([
+    ['there is none yet', '/submit', { do: 'body', json: nothing }, /no hay facturas disponibles/],
+    ['no form opens', 'ConsultarDocumento', { do: 'body', json: { data: {} } }, 'Algo salió mal'],
+    ['the file is none', '/mft/files/', { do: 'html', times: 0 }, 'Error al descargar el archivo'],
+  ])('when %s, the bills stay', async (_, match, rule, text) => {
+    await open();
+    await steer({ rule: { match, ...rule } });
+    await press('Descargar Factura');
+    await shows(text);
+    await press('Cerrar');
+    await shows('$280.000');
+    expect(await eventsNamed('download_bill')).toEqual([]);
+  });
+});
+
+test.each([
+  ['a beneficiary', '10100002', 'Sin Permisos'],
+  ['a collective contract', '10100015', 'Sin Permisos'],
+  ['a contract that is over', '10100012', 'Contrato Inactivo'],
+  ['a plan without invoices', '10100013', /Este plan no tiene habilitada/],
+])('%s has no invoices to pay', async (_, member, expected) => {
+  await open(member);
+  expect((await screen.findAllByText(expected)).length).toBeGreaterThan(0);
+  expect(await requestsTo('consulta/concepto')).toEqual([]);
+});
+
+test.each([
+  ['nothing is owed', { do: 'body', json: { responseCabecera: {}, responseConsultaCartera: {} } }],
+  ['the service fails', { do: 'status', status: 500 }],
+])('when %s, the member learns it and is led back', async (_, rule) => {
+  await steer({ rule: { match: 'consulta/concepto', times: 0, ...rule } });
+  await open();
+  await shows(rule.do === 'body' ? 'No hay resultados' : 'Algo salió mal');
+  await press('Cerrar');
+  await waitFor(() => expect(openRoutes()).toEqual(['InicioPago']));
+});

@@ -1,0 +1,111 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { getValueFromAsyncStorage, setValueFromAsyncStorage } from '@/core/stored-values';
+import type { ReactivacionParams } from '@/session/reactivation';
+import { navigationRef } from '@/shell/navigation';
+import { useQuickTime } from '../../../../test/quick-time';
+import { eventsNamed, requestsTo, signIn, steer, useSandbox } from '../../../../test/sandbox';
+import { openRoutes, openScreens } from '../../../../test/screen';
+import { InicioPago } from './inicio-pago';
+
+useSandbox();
+useQuickTime();
+
+const REACTIVATE = 'Reactivar contrato';
+const REQUEST = 'consulta/concepto';
+
+async function open(member = '10100001') {
+  await signIn(member);
+  openScreens(
+    { InicioPago },
+    { others: ['Microfront', 'PagarFactura', 'SolicitudInclusion', 'ReactivacionContrato'] },
+  );
+}
+
+const press = async (name: string) => fireEvent.press(await screen.findByRole('button', { name }));
+
+const cover = (number: string, family: string) => ({
+  contract: {
+    identifier: ['20', number, family, 'PLENO'].map((value) => ({ value })),
+    address: [{ city: { code: '11001' }, telecom: [{}, {}, { value: 'casa@correo.test' }] }],
+  },
+  insurancePlan: { identifier: ['10', 'BRIMORA'].map((value) => ({ value })) },
+});
+
+/** What the reactivation is opened with. */
+async function offered() {
+  await press(REACTIVATE);
+  await waitFor(() => expect(openRoutes()).toContain('ReactivacionContrato'));
+  return navigationRef.currentRoute()?.params as ReactivacionParams;
+}
+
+test('the remote menu names the options, and who paid before is forgotten', async () => {
+  await setValueFromAsyncStorage('idMetodoPago', '55');
+  await open();
+  await screen.findByText('Inclusión de beneficiarios');
+  expect(await getValueFromAsyncStorage('idMetodoPago')).toBeNull();
+  expect(await eventsNamed('InicioPagos')).toHaveLength(1);
+  await press('Pagar factura');
+  expect(openRoutes()).toEqual(['InicioPago', 'PagarFactura']);
+});
+
+test('without the remote menu all options show', async () => {
+  await steer({ rule: { match: 'home/menu', do: 'status', status: 500, times: 0 } });
+  await open();
+  await screen.findByText('Pago inclusión beneficiario');
+});
+
+test('a cancelled contract of the family can be had back for what it owes', async () => {
+  await open();
+  const { userData, contractsToReactivation } = await offered();
+  expect(userData).toMatchObject({ tipoIdentificacion: 'CC', numIdentificacion: '10100001' });
+  expect(contractsToReactivation).toEqual([
+    {
+      numContract: '200500',
+      familyNumber: '1',
+      plan: { id: '20', name: 'PLENO' },
+      company: { id: '10', name: 'BRIMORA' },
+      cityCode: '11001',
+      mail: userData.mail,
+      reactivadoSaldoAFecha: 210_000,
+      reactivadoIvaValor: 10_000,
+    },
+  ]);
+});
+
+test('each contract is asked about once, the same number in two families twice', async () => {
+  const coverFamilyResponse = [cover('9', '1'), cover('9', '2'), cover('9', '1')];
+  await steer({ rule: { match: 'cover', do: 'body', json: { coverFamilyResponse }, times: 0 } });
+  await open();
+  await waitFor(async () => expect(await requestsTo(REQUEST)).toHaveLength(2));
+  const asked = (await requestsTo(REQUEST)).map(({ payload }) => payload.requestCabecera);
+  expect(asked.map(({ numFamilia }) => numFamilia).sort()).toEqual(['1', '2']);
+});
+
+test("the testers' contracts are offered without asking", async () => {
+  const json = { coverFamilyResponse: [cover('3333333', '1')] };
+  await steer({ rule: { match: 'cover', do: 'body', json, times: 0 } });
+  await open();
+  const { contractsToReactivation, userData } = await offered();
+  expect(contractsToReactivation).toMatchObject([{ reactivadoSaldoAFecha: 333_333 }]);
+  expect(userData.mail).toBe('casa@correo.test');
+  expect(await requestsTo(REQUEST)).toEqual([]);
+});
+
+test('one failed question hides the reactivation, and nothing else', async () => {
+  await steer({ rule: { match: REQUEST, do: 'status', status: 500, times: 1 } });
+  await open();
+  await screen.findByText('Pagar factura');
+  await waitFor(() => expect(screen.queryByText(REACTIVATE)).toBeNull());
+  await waitFor(async () => expect((await requestsTo(REQUEST)).length).toBeGreaterThan(1));
+  expect(screen.queryByText(REACTIVATE)).toBeNull();
+});
+
+test('a refused member keeps what was stored, and nothing is asked', async () => {
+  await steer({ set: { denyAccess: ['pagosIndex'] } });
+  await setValueFromAsyncStorage('idMetodoPago', '55');
+  await open();
+  await screen.findByText(/Este plan no tiene habilitada/);
+  expect(await getValueFromAsyncStorage('idMetodoPago')).toBe(55);
+  expect(await requestsTo(REQUEST)).toEqual([]);
+  expect(await eventsNamed('InicioPagos')).toEqual([]);
+});

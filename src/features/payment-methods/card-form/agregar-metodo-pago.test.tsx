@@ -1,0 +1,126 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { useEffect } from 'react';
+import { Text } from 'react-native';
+import { GlobalData } from '@/core/global-data';
+import { settings } from '@/core/settings';
+import { useQuickTime } from '../../../../test/quick-time';
+import { eventsNamed, requestsTo, signIn, steer, useSandbox } from '../../../../test/sandbox';
+import { openRoutes, openScreens } from '../../../../test/screen';
+import { shownPage } from '../../../../test/web-view';
+import { AgregarMetodoPago } from './agregar-metodo-pago';
+
+useSandbox();
+useQuickTime();
+
+const SAVED = 'pago/agrega';
+let openings = 0;
+
+/** The screen that needs a card, and counts how often it is built. */
+function Opener() {
+  useEffect(() => {
+    openings += 1;
+  }, []);
+  return <Text>Tus tarjetas</Text>;
+}
+
+async function open(member = '10100001', type = 'CC') {
+  await signIn(member, type);
+  openings = 0;
+  openScreens({ Opener, AgregarMetodoPago }, { others: ['EditarContacto', 'Microfront'] });
+}
+
+/** The form's word; from another page it is nobody's. */
+async function hear(message: object | string, url = GlobalData.StringConstants.URL_FORM_ADD_PAY) {
+  const data = typeof message === 'string' ? message : JSON.stringify(message);
+  (await shownPage()).onMessage?.({ nativeEvent: { data, url } } as never);
+}
+
+const SUCCESS = { event: 'success', data: { bin: '411111', number: '1111' } };
+const shows = async (text: string | RegExp) =>
+  expect(await screen.findByText(text)).toBeOnTheScreen();
+
+async function givenData() {
+  const { injectedJavaScriptBeforeContentLoaded: script = '' } = await shownPage();
+  const page = {} as Record<string, unknown>;
+  new Function('window', script)(page);
+  return page;
+}
+
+test('an accepted card is saved once for each product, and shows where it was asked for', async () => {
+  await open();
+  await hear(SUCCESS);
+  await hear(SUCCESS);
+  await shows('Tarjeta inscrita');
+  expect(openRoutes()).toEqual(['Opener']);
+  expect(openings).toBe(2);
+  const requests = await requestsTo(SAVED);
+  expect(requests).toHaveLength(1);
+  expect(requests[0].payload.requestMetodoPago).toMatchObject({
+    flagPrincipal: 1,
+    tipoDocCliente: '1',
+    numDocCliente: '10100001',
+    nombreCliente: 'Elena Sofía',
+    numTarjeta: '4111111111',
+    productos: '10;20',
+  });
+  expect(await eventsNamed('payment_method_add_success')).toHaveLength(1);
+});
+
+test('a card that was not saved is told, and the member goes back', async () => {
+  await open();
+  await steer({ rule: { match: SAVED, do: 'status', status: 500 } });
+  await hear(SUCCESS);
+  await shows('Algo salió mal');
+  fireEvent.press(await screen.findByRole('button', { name: 'Cerrar' }));
+  await waitFor(() => expect(openRoutes()).toEqual(['Opener']));
+});
+
+test.each([
+  ['CardAlreadyAdded', 'Tarjeta ya inscrita', ['Opener']],
+  ['rejected', /No pudimos inscribir/, ['Opener']],
+  ['errorInData', 'Datos incorrectos', ['Opener', 'AgregarMetodoPago']],
+  ['dontPaymentezStatus', /No pudimos inscribir/, ['Opener', 'AgregarMetodoPago']],
+])('the answer %s', async (event, text, routes) => {
+  await open();
+  await hear({ event });
+  await hear({ event });
+  await shows(text);
+  const button = screen.queryByText('Aceptar') ?? screen.getByText('Cerrar');
+  fireEvent.press(button);
+  await waitFor(() => expect(screen.queryByText(text)).toBeNull());
+  expect(openRoutes()).toEqual(routes);
+});
+
+test('nothing comes of strangers, noise and mere information', async () => {
+  await open();
+  await hear(SUCCESS, 'https://otra.test/');
+  await hear('{"event"');
+  await hear({ event: 'constructor' });
+  await hear({ event: 'information' });
+  expect(openRoutes()).toEqual(['Opener', 'AgregarMetodoPago']);
+  expect(await requestsTo(SAVED)).toEqual([]);
+  await hear({ event: 'close' });
+  expect(openRoutes()).toEqual(['Opener']);
+});
+
+test('the form is told whose card it is, whatever the texts hold', async () => {
+  const { MSG_INVALID_FRANCHISE } = GlobalData.StringConstants;
+  const text = `"'\\</script>\u2028${'x'.repeat(60)}`;
+  GlobalData.addStringConstants({ MSG_INVALID_FRANCHISE: text });
+  await open();
+  const page = await givenData();
+  expect(page).toMatchObject({
+    environment: 'prod',
+    APPLICATION_CODE: settings.cardCode,
+    cardKeys: 'vi,mc,ax,di,ms',
+    rezaDo: { email: 'elena.morales@correo.test' },
+  });
+  expect(page.invalid_card_type_message).toBe(text.slice(0, 50).replace('\u2028', ' '));
+  GlobalData.addStringConstants({ MSG_INVALID_FRANCHISE });
+});
+
+test('without a mobile there is no form', async () => {
+  await open('12E3456', 'PA');
+  fireEvent.press(await screen.findByRole('button', { name: /Cambiar datos/i }));
+  await waitFor(() => expect(openRoutes()).toContain('EditarContacto'));
+});

@@ -1,0 +1,47 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { useQuickTime } from '../../../../test/quick-time';
+import { eventsNamed, requestsTo, signIn, steer, useSandbox } from '../../../../test/sandbox';
+import { openRoutes, openScreens } from '../../../../test/screen';
+import { HistorialPagos } from './historial-pagos';
+
+useSandbox();
+useQuickTime();
+
+const SERVICE = 'historical-payment-fees';
+const Payments = () => null;
+
+async function open(member = '10100001') {
+  await signIn(member);
+  openScreens({ Payments, HistorialPagos }, { others: ['InicioPago'] });
+}
+
+const payment = (fechaRecaudo: string, valorRecaudos: string) => ({ fechaRecaudo, valorRecaudos });
+const answer = (historicoPagoCuotas: unknown) => ({ data: [{ historicoPagoCuotas }] });
+
+test('the payments stand in the order in which they come', async () => {
+  const json = answer([payment('2025-03-05', '$ 2'), payment('2024-12-31', '$ 1')]);
+  await steer({ rule: { match: SERVICE, do: 'body', json } });
+  await open();
+  expect(await screen.findByText('05/03/2025')).toBeOnTheScreen();
+  expect(screen.getAllByText(/^\$ /).map(({ props }) => props.children)).toEqual(['$ 2', '$ 1']);
+  expect((await requestsTo(SERVICE))[0].payload.idFrequencyPayment).toBe('4');
+  expect(await eventsNamed('view_payment_history')).toHaveLength(1);
+});
+
+test.each([
+  ['there are none', { do: 'body', json: answer([]) }, 'No hay resultados'],
+  ['the answer is no list', { do: 'body', json: answer(undefined) }, 'Algo salió mal'],
+  ['the service fails', { do: 'status', status: 500 }, 'Algo salió mal'],
+])('when %s, the member returns to the payments', async (_, rule, title) => {
+  await steer({ rule: { match: SERVICE, ...rule } });
+  await open();
+  expect(await screen.findByText(title)).toBeOnTheScreen();
+  fireEvent.press((await screen.findAllByRole('button', { name: 'Cerrar' })).at(-1) as never);
+  await waitFor(() => expect(openRoutes()).toEqual(['InicioPago']));
+});
+
+test('a beneficiary without the option sees none', async () => {
+  await open('10100002');
+  expect(await screen.findByText('Sin Permisos')).toBeOnTheScreen();
+  expect(await requestsTo(SERVICE)).toEqual([]);
+});

@@ -1,0 +1,28 @@
+import { LayoutActions } from '@/shell/layout-actions';
+import type { PropsModal } from '@/shell/notice-types';
+import { runTask } from '@/shell/screen/run-task';
+import type { SavedCard } from '../saved-cards';
+import type { CardsAndPlans } from './card-rules';
+
+/** What the buttons of a card know. */
+export interface CardContext {
+  card: SavedCard;
+  found: CardsAndPlans;
+  /** Reads anew what the services hold. */
+  reload: () => unknown;
+}
+
+/** Work at the services, with what came of it on the screen: also what fails halfway changes something. */
+export const change = (
+  { reload }: CardContext,
+  work: () => Promise<unknown>,
+  notice?: () => PropsModal,
+) =>
+  runTask(async () => {
+    try {
+      await work();
+    } finally {
+      await reload();
+    }
+    if (notice) await LayoutActions.notifyModal(notice);
+  });

@@ -1,0 +1,68 @@
+import { GlobalData } from '@/core/global-data';
+import { ModalsData } from '@/shell/modals-data';
+import { desactivarDomiciliacion, reportDebitChange } from '../debit';
+import { type ContratoCuotas, domiciliarContratos } from './card-changes';
+import { type CardContext, change } from './card-context';
+import { rulesOf } from './card-rules';
+import { ChangeInstalments } from './change-instalments';
+import { ChoosePlans } from './choose-plans';
+import { debitBegun, debitEnded, endDebitQuestion, instalmentsChanged } from './debit-notices';
+import { readLatestPayments } from './latest-payments';
+import type { CaratulaContrato } from './plans';
+import { ask, closeSheet, openSheet } from './questions';
+
+/** What the member can do with the plans that a card pays, or could pay. */
+export function planActions(context: CardContext) {
+  const { card, found } = context;
+  const { available, ownAvailable } = rulesOf(found, card);
+
+  function enrol(chosen: ContratoCuotas[]) {
+    closeSheet();
+    const work = () => domiciliarContratos(card, chosen);
+    if (chosen.some(({ plan }) => plan.domiciliacion)) {
+      ask(ModalsData('Info', 'planWithCardRegistered'), {
+        accept: () =>
+          change(context, work, () => ModalsData('Info', 'planWithCardRegisteredSuccess')),
+      });
+    } else change(context, work, () => debitBegun(card, chosen));
+  }
+
+  const choosePlans = (title: string, plans: CaratulaContrato[]) =>
+    openSheet(() => (
+      <ChoosePlans title={title} plans={plans} cards={found.cards} onConfirm={enrol} />
+    ));
+
+  function countInstalments(plan: CaratulaContrato, cuotas: number) {
+    closeSheet();
+    change(
+      context,
+      () => domiciliarContratos(card, [{ plan, cuotas }]),
+      () => instalmentsChanged(card, plan),
+    );
+  }
+
+  async function end({ domiciliacion }: CaratulaContrato) {
+    await desactivarDomiciliacion(domiciliacion?.idDomicMetPago);
+    await reportDebitChange();
+  }
+
+  return {
+    beginDebit: () =>
+      choosePlans(GlobalData.StringConstants.MSG_TITLE_MODAL_AUTO_PAY_1, ownAvailable),
+    addPlan: () => choosePlans(GlobalData.StringConstants.MSG_TITLE_MODAL_AUTO_PAY_2, available),
+    changeInstalments: (plan: CaratulaContrato) =>
+      openSheet(() => (
+        <ChangeInstalments plan={plan} onConfirm={(cuotas) => countInstalments(plan, cuotas)} />
+      )),
+    endDebit: (plan: CaratulaContrato) =>
+      ask(endDebitQuestion(card, plan), {
+        delete: () =>
+          change(
+            context,
+            () => end(plan),
+            () => debitEnded(card, plan),
+          ),
+      }),
+    showPayments: (plan: CaratulaContrato) => openSheet(() => readLatestPayments(plan)),
+  };
+}

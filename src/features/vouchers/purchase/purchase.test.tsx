@@ -1,0 +1,176 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { useBottomSheetStore } from '@/core/bottom-sheet-store';
+import { getValueFromAsyncStorage } from '@/core/stored-values';
+import type { CheckoutRouteParams } from '@/services/payment-context';
+import { navigationRef } from '@/shell/navigation';
+import { phone } from '../../../../test/device';
+import { useQuickTime } from '../../../../test/quick-time';
+import { requestsTo, signIn, steer, useSandbox } from '../../../../test/sandbox';
+import { openRoutes, openScreens } from '../../../../test/screen';
+import { ComprarVales } from './comprar-vales';
+import { ComprarValesConfirmacion } from './comprar-vales-confirmacion';
+
+useSandbox();
+useQuickTime();
+
+const Home = () => null;
+
+const press = async (name: string | RegExp) =>
+  fireEvent.press(await screen.findByRole('button', { name }));
+const pick = async (name: string | RegExp) =>
+  fireEvent.press(await screen.findByRole('radio', { name }));
+const shows = async (text: string | RegExp) =>
+  expect(await screen.findByText(text)).toBeOnTheScreen();
+
+async function open(member = '10100001') {
+  await signIn(member);
+  openScreens(
+    { InicioVales: Home, ComprarVales },
+    { next: { ComprarValesConfirmacion }, others: ['DatosPagador', 'Microfront'] },
+  );
+}
+
+async function payBy(method: RegExp) {
+  await press(/^Selecciona tu método de pago/);
+  await pick(method);
+  await press('Aceptar');
+}
+
+/** What the checkout is handed. */
+async function handedOver() {
+  await press('Continuar');
+  await waitFor(() => expect(openRoutes()).toContain('DatosPagador'));
+  return navigationRef.currentRoute()?.params as CheckoutRouteParams;
+}
+
+test('special vouchers are bought with a saved card, in instalments', async () => {
+  await open();
+  await pick('Vale Especial');
+  await press('Continuar');
+  await shows('200100 - 1');
+  await press('Aumentar Cantidad de vales a comprar');
+  await press('Aumentar Cantidad de vales a comprar');
+  await shows('$182.700');
+  await press('Aumentar las cuotas');
+
+  const infoVales = {
+    tipoVale: 'especial',
+    categoria: 'A',
+    tieneCategoria: false,
+    numFamilia: '1',
+    cantidadVales: 3,
+    valorNeto: 174_000,
+    valorIva: 8700,
+    totalPagar: 182_700,
+    numCuotas: 2,
+    idMetodoPago: '55',
+  };
+  expect(await handedOver()).toEqual({
+    tieneCategoria: false,
+    categoria: 'A',
+    tipoVale: 'especial',
+    flux: 'vales',
+    pagoInfo: {
+      requestBody: {
+        requestCabecera: {
+          canalIngreso: '5',
+          codPlan: '20',
+          codProducto: '10',
+          idConcepto: 6,
+          numFamilia: '1',
+          numContrato: '200100',
+        },
+        requestRecaudoConcepto: {
+          ivaTotal: 182_700,
+          cantidad: 3,
+          ivaValor: 8700,
+          categoria: 'A',
+          numFamilia: '1',
+          numUsuario: '1',
+          origenPago: '2',
+          ciudad: '11001',
+          pagador: expect.objectContaining({ numDoc: '10100001', apellidos: 'Morales Peña' }),
+          tipoMetodoPago: '1',
+          idMetodoPago: '55',
+        },
+        valoresAdicionales: [{ nombre: 'numCuotasTC', valor: 2 }],
+      },
+      datosAdicionales: { title: 'Compra de vales', infoVales, conceptoDetalle: 'FR-PIN' },
+      navigationActions: { onBack: 'ComprarVales', onClose: 'InicioVales', fromPSE: false },
+    },
+  });
+  expect(await getValueFromAsyncStorage('idMetodoPago')).toBe(55);
+  await waitFor(async () => expect(await requestsTo('/modifica')).toHaveLength(1));
+});
+
+test('who changes his mind about the card leaves none of it behind', async () => {
+  await open();
+  await press('Continuar');
+  await press('Aumentar las cuotas');
+  await handedOver();
+  navigationRef.goBack();
+
+  await payBy(/corresponsal/);
+  const cash = await handedOver();
+  expect(cash.pagoInfo.requestBody).toMatchObject({
+    requestRecaudoConcepto: { idMetodoPago: 'corresponsal', tipoMetodoPago: '1' },
+    valoresAdicionales: [{ nombre: 'numCuotasTC', valor: 1 }],
+  });
+  expect(await getValueFromAsyncStorage('idMetodoPago')).toBeNull();
+  navigationRef.goBack();
+
+  await payBy(/PSE/);
+  const { pagoInfo, tieneCategoria } = await handedOver();
+  expect(tieneCategoria).toBe(true);
+  expect(pagoInfo.navigationActions.fromPSE).toBe(true);
+  expect(pagoInfo.requestBody.requestRecaudoConcepto.tipoMetodoPago).toBe('2');
+  const sent = Object.keys(pagoInfo.requestBody.requestRecaudoConcepto);
+  expect(sent).not.toEqual(expect.arrayContaining(['idMetodoPago']));
+  expect(sent).not.toEqual(expect.arrayContaining(['categoria']));
+  expect(pagoInfo.requestBody).not.toHaveProperty('valoresAdicionales');
+  expect(pagoInfo.datosAdicionales.infoVales).not.toHaveProperty('numCuotas');
+});
+
+test('a plan with one type of voucher asks for none, and going back asks neither', async () => {
+  await open('10100014');
+  await shows('$33.600');
+  expect(openRoutes()).toEqual(['InicioVales', 'ComprarValesConfirmacion']);
+  const { tipoVale, tieneCategoria } = await handedOver();
+  expect([tipoVale, tieneCategoria]).toEqual(['estandar', false]);
+});
+
+test('the link saves what the special vouchers cover', async () => {
+  await open();
+  await shows('Vale General');
+  expect(screen.queryByRole('button', { name: 'aquí' })).toBeNull();
+  await pick('Vale Especial');
+  await press('aquí');
+  await shows('Archivo descargado');
+  expect([...phone.files.keys()]).toEqual(['/documents/cobertura.pdf']);
+  await waitFor(() => expect(useBottomSheetStore.getState().isVisible).toBe(true));
+});
+
+test('special vouchers without a price are not sold for nothing', async () => {
+  const price = { valorBase: 1, valorIVA: 1, valorTotal: 2 };
+  const categorias = [{ categoria: 'B', ...price }];
+  const json = {
+    responseCabecera: { messageCode: '0' },
+    responseConsultaventa: { ...price, requierePin: 1, categorias },
+  };
+  await steer({ rule: { match: 'consulta/concepto', do: 'body', json } });
+  await open();
+  await pick('Vale Especial');
+  await press('Continuar');
+  await shows('Algo salió mal');
+  await press('Cerrar');
+  expect(openRoutes()).toEqual(['InicioVales']);
+});
+
+test.each([
+  ['in arrears', '10100010', 'Saldo en mora'],
+  ['that is over', '10100012', 'Contrato Inactivo'],
+  ['without benefits', '10100018', /Este plan no tiene habilitada/],
+])('a contract %s buys nothing', async (_, member, expected) => {
+  await open(member);
+  await shows(expected);
+});

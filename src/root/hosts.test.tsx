@@ -1,0 +1,105 @@
+import { act, screen, waitFor } from '@testing-library/react-native';
+import { GlobalData } from '@/core/global-data';
+import { setMultiValuesFromAsyncStorage } from '@/core/stored-values';
+import { useAlertStore } from '@/shell/alert-store';
+import { useLayoutStatus } from '@/shell/layout-status';
+import { ObserverConnection } from '@/shell/observer-connection';
+import { useMicroFront, useMicroFrontPublicStore } from '@/web-apps/hosts-store';
+import { setOnline } from '../../test/device';
+import { requestsTo, signIn, useSandbox } from '../../test/sandbox';
+import { openScreens } from '../../test/screen';
+import { shownPage } from '../../test/web-view';
+import { Microfront } from './private-host';
+import { PublicMicrofront } from './public-host';
+
+useSandbox();
+
+const MAIN = 'https://main.example.com';
+const BACKUP = 'https://backup.example.com';
+const PATHS = {
+  ONBOARDING: '/onBoarding',
+  LOGIN: '/login',
+  INACTIVITY: '/inactividad',
+  REGISTER: '/registro',
+  CHANGE_PASS: '/cambiarClave',
+  PRIVATE: '/',
+  MAP: '/map',
+};
+
+beforeEach(() => {
+  for (const [name, path] of Object.entries(PATHS)) {
+    GlobalData.addStringConstants({
+      [`PUBLIC_MC_${name}`]: MAIN + path,
+      [`PUBLIC_MC_${name}_BACKUP`]: BACKUP + path,
+    });
+  }
+  ObserverConnection.isConnected = true;
+});
+
+async function fail(url: string, statusCode?: number): Promise<void> {
+  const { onError, onHttpError } = await shownPage();
+  const event = { nativeEvent: { url, statusCode, description: '' } } as never;
+  await act(async () => (statusCode ? onHttpError?.(event) : onError?.(event)));
+}
+
+const shownAddress = async () => (await shownPage()).source.uri;
+
+describe('a public page', () => {
+  const open = (path: string) => {
+    useMicroFrontPublicStore.getState().changeUri(MAIN + path);
+    openScreens({ MicrofrontPublic: PublicMicrofront });
+  };
+
+  test('that does not load gives way to its other address, once the member knows', async () => {
+    open('/login');
+    for (const [failed, next] of [
+      [`${MAIN}/login`, `${BACKUP}/login`],
+      [`${MAIN}/onBoarding`, `${MAIN}/onBoarding`],
+      [`${MAIN}/registro`, `${BACKUP}/registro`],
+      [`${MAIN}/ingresarOtp`, `${BACKUP}/login`],
+      [`${BACKUP}/seleccionarMetodo`, `${MAIN}/login`],
+    ]) {
+      await fail(failed, 503);
+      expect(screen.getByText('Algo salió mal')).toBeOnTheScreen();
+      act(useAlertStore.getState().closeAlert);
+      expect(await shownAddress()).toBe(next);
+    }
+    await setMultiValuesFromAsyncStorage({ isSessionActive: 'active' });
+    await fail(`${MAIN}/ingresarOtp`);
+    act(useAlertStore.getState().closeAlert);
+    expect(await shownAddress()).toBe(`${BACKUP}/inactividad`);
+  });
+
+  test('waits for the connection, or for the notice that keeps alerts silent', async () => {
+    open('/cambiarClave');
+    ObserverConnection.isConnected = false;
+    await fail(`${MAIN}/cambiarClave`);
+    expect(useAlertStore.getState().show).toBe(false);
+    act(() => setOnline(true));
+    expect(await shownAddress()).toBe(`${BACKUP}/cambiarClave`);
+
+    act(() => useLayoutStatus.setState({ sessionClosed: true }));
+    await fail(`${BACKUP}/cambiarClave`);
+    expect(useAlertStore.getState().show).toBe(false);
+    act(() => useLayoutStatus.setState({ sessionClosed: false }));
+    expect(await shownAddress()).toBe(`${MAIN}/cambiarClave`);
+  });
+});
+
+test('the private page gets a new ticket when its old one is refused', async () => {
+  await signIn('10100001');
+  useMicroFront.getState().changeUri(`${MAIN}/autorizaciones`);
+  openScreens({ Microfront });
+  const boot = async () => JSON.parse((await shownPage()).userAgent ?? '');
+  const { tokens, ...member } = await boot();
+  expect(member).toMatchObject({ documentNumber: 10100001, numContrato: '200100' });
+
+  await fail(`${MAIN}/autorizaciones`, 401);
+  await waitFor(() => expect(useAlertStore.getState().show).toBe(true));
+  act(useAlertStore.getState().closeAlert);
+  expect(await shownAddress()).toBe(`${BACKUP}/`);
+  const renewed = (await boot()).tokens;
+  expect(renewed.tgt).toBe(tokens.tgt);
+  expect(renewed.st).not.toBe(tokens.st);
+  expect(await requestsTo('cas/v1/tickets')).toHaveLength(2);
+});
