@@ -12,7 +12,9 @@ import { useTextScale } from '@/kit/text/text-scale';
 import type { ContractBeneficiary } from '@/session/records';
 
 const MOST_CARDS = 25;
-const NARROWEST_HALF = 130;
+
+/** In points at normal text size; what has less room goes below. */
+const NARROWEST = { name: 130, value: 100, counter: 150 };
 
 interface CardUserCarneProps {
   person: ContractBeneficiary;
@@ -23,7 +25,8 @@ interface CardUserCarneProps {
 
 /** One person, and how many cards are ordered for him. */
 export function CardUserCarne({ person, valor, onChange }: CardUserCarneProps) {
-  const half = [styles.half, { flexBasis: NARROWEST_HALF * useTextScale() }];
+  const scale = useTextScale();
+  const part = (width: number) => [styles.part, { flexBasis: width * scale }];
   const { primaryColors, neutralColors } = useTheme().colors;
   const name = ordenarNombreApellido(person.nombreBeneficiario ?? '');
   return (
@@ -35,7 +38,7 @@ export function CardUserCarne({ person, valor, onChange }: CardUserCarneProps) {
             src={{ uri: GlobalData.StringConstants.IMAGEN_PERFIL_DEFAULT }}
             alt=""
           />
-          <View style={half}>
+          <View style={part(NARROWEST.name)}>
             <Text variant="h4" bold caseType="Title Case" style={{ color: primaryColors.main }}>
               {name}
             </Text>
@@ -47,13 +50,13 @@ export function CardUserCarne({ person, valor, onChange }: CardUserCarneProps) {
         </View>
         <View style={[styles.line, { borderColor: neutralColors[400] }]} />
         <View style={styles.row}>
-          <View accessible style={half}>
+          <View accessible style={part(NARROWEST.value)}>
             <Text>Valor</Text>
             <Text variant="h4" bold>
               {formatMoney(valor)}
             </Text>
           </View>
-          <View style={half}>
+          <View style={part(NARROWEST.counter)}>
             <Text align="center">Cantidad de carnés</Text>
             <IncrementalInput
               aria-label={`los carnés de ${name}`}
@@ -71,6 +74,6 @@ export function CardUserCarne({ person, valor, onChange }: CardUserCarneProps) {
 const styles = StyleSheet.create({
   card: { gap: 16, padding: 20 },
   row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 16 },
-  half: { flexGrow: 1, flexShrink: 1, gap: 4 },
+  part: { flexGrow: 1, flexShrink: 1, gap: 4 },
   line: { borderTopWidth: 1, borderStyle: 'dashed' },
 });

@@ -25,12 +25,11 @@ const ountlinedStyles = ({ colors }: Theme) => ({
   onReached: colors.tonalitys.main[500],
 });
 
-/** About how wide a letter of a label is at normal text size. */
-const LETTER_WIDTH = 6.5;
-
-function longestWord(steps: StepperProps['steps']) {
+/** About how wide the widest word of the labels is at normal text size. */
+function widestWord(steps: StepperProps['steps']) {
+  const widthOf = (letter: string) => (/[fijlrt]/.test(letter) ? 4 : letter === 'm' ? 11 : 7.2);
   const words = steps.flatMap(({ label }) => label.split(' '));
-  return Math.max(...words.map(({ length }) => length));
+  return Math.max(...words.map((word) => [...word].reduce((sum, one) => sum + widthOf(one), 0)));
 }
 
 export type StepperProps = {
@@ -49,7 +48,7 @@ export function Stepper({ steps, activeStep, variant = 'contained' }: StepperPro
   const look = (variant === 'outlined' ? ountlinedStyles : containedStyles)(theme);
   const labelStyle = [styles.label, { color: look.line }];
   // Where a word would have to be broken, only the step that the member is at has its label.
-  const hasRoom = width / steps.length >= longestWord(steps) * LETTER_WIDTH * scale;
+  const hasRoom = width / steps.length >= widestWord(steps) * scale;
   const current = steps[Math.min(activeStep, steps.length) - 1];
   return (
     <View onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}>
