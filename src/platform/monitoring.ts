@@ -37,10 +37,17 @@ const placesOf = (error: Error): string =>
     .join('\n') || 'N/A';
 
 /** A crash is told without its message, which may quote what a member typed. */
+const tellCrash = (collector: Collector | undefined, error: Error) =>
+  report(collector, 'crash', { name: error.name, stack: placesOf(error) });
+
 const reportCrashes = (collector: Collector) =>
-  onUncaughtError((error) =>
-    report(collector, 'crash', { name: error.name, stack: placesOf(error) }),
-  );
+  onUncaughtError((error) => tellCrash(collector, error));
+
+/** For a failure that the application has caught itself. */
+export function reportCrash(error: Error): void {
+  tellCrash(first, error);
+  tellCrash(second, error);
+}
 
 export function startMonitoring(collector: Collector): void {
   first = collector;

@@ -8,6 +8,7 @@ import { Loading } from '@/shell/loading';
 import { navigationRef, type Route } from '@/shell/navigation';
 import { loadPrivateRoutes } from './load-private-routes';
 import { navigateStackPublic, type RouteTable } from './public-routes';
+import { ScreenBoundary } from './screen-boundary';
 import { initLoger, useStartStore } from './start-up';
 
 const Stack = createNativeStackNavigator();
@@ -64,6 +65,7 @@ export function NavigationStack() {
       documentTitle={{ enabled: false }}
     >
       <Stack.Navigator
+        screenLayout={({ children }) => <ScreenBoundary>{children}</ScreenBoundary>}
         initialRouteName={userLoggin ? 'Microfront' : 'MicrofrontPublic'}
         screenOptions={{
           headerShown: false,

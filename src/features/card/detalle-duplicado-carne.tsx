@@ -1,4 +1,3 @@
-import { useRoute } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Button } from '@/kit/button/button';
@@ -15,21 +14,27 @@ import {
 } from '@/shell/payments/use-payment-options';
 import { DataScreen } from '@/shell/screen/data-screen';
 import { runTask } from '@/shell/screen/run-task';
+import { withParams } from '@/shell/screen/with-params';
 import type { CarnetValues } from './cardholders';
 import { countCards, duplicatePayment, type OrderedCards } from './duplicate-payment';
 import { DuplicateTitle } from './duplicate-title';
 import { goToProcedures } from './pago-duplicado';
 import type { ShippingData } from './shipping';
 
-interface RouteParams {
+interface OrderParams {
   beneficiaries: OrderedCards[];
   carnetValues: CarnetValues;
   shipping: ShippingData;
 }
 
 /** What the cards cost, and how they are paid. */
-export function DetalleDuplicadoCarne() {
-  const { beneficiaries, carnetValues, shipping } = useRoute().params as RouteParams;
+export const DetalleDuplicadoCarne = withParams<OrderParams>(
+  'beneficiaries',
+  'PagoDuplicado',
+  OrderPayment,
+);
+
+function OrderPayment({ beneficiaries, carnetValues, shipping }: OrderParams) {
   const { numContrato, famUsr } = ObserverContracts.contractSelected;
   const methods = useConsultarListadoTarjetas(goToProcedures);
   const [instalments, setInstalments] = useState(1);

@@ -1,5 +1,4 @@
-import { useRoute } from '@react-navigation/native';
-import { StyleSheet, useWindowDimensions } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { Button } from '@/kit/button/button';
 import { Image } from '@/kit/image/image';
 import { Text } from '@/kit/text/text';
@@ -10,14 +9,18 @@ import { Pager } from '@/shell/lists/pager';
 import { navigationRef } from '@/shell/navigation';
 import { runTask } from '@/shell/screen/run-task';
 import { ScreenTitle } from '@/shell/screen/screen-title';
+import { withParams } from '@/shell/screen/with-params';
 
 const PER_PAGE = 4;
 
-/** A member card to be shown at the desk, and to be kept. */
-export function MostrarCarne() {
-  const { imagenes } = useRoute().params as { imagenes: CardRecord[] };
-  const { width } = useWindowDimensions();
+interface CardsParams {
+  imagenes: CardRecord[];
+}
 
+/** A member card to be shown at the desk, and to be kept. */
+export const MostrarCarne = withParams<CardsParams>('imagenes', 'MiCarne', Cards);
+
+function Cards({ imagenes }: CardsParams) {
   const save = () =>
     runTask(async () => {
       await generarDescargaCarneDigital(imagenes);
@@ -39,7 +42,7 @@ export function MostrarCarne() {
           <Image
             src={{ uri: `data:image/png;base64,${image}` }}
             alt={`Carné del documento ${identification}`}
-            style={[styles.card, { height: width / 2 }]}
+            style={styles.card}
           />
         )}
         ListEmptyComponent={
@@ -56,5 +59,6 @@ export function MostrarCarne() {
 
 const styles = StyleSheet.create({
   list: { paddingTop: 28, paddingHorizontal: 20 },
-  card: { width: '100%', marginBottom: 16, borderRadius: 16, resizeMode: 'cover' },
+  // Of the shape of a bank card; a picture of another shape shows whole, too.
+  card: { width: '100%', aspectRatio: 1.586, marginBottom: 16, resizeMode: 'contain' },
 });

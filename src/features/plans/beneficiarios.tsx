@@ -1,4 +1,3 @@
-import { useRoute } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { GlobalData } from '@/core/global-data';
 import { Text } from '@/kit/text/text';
@@ -10,9 +9,10 @@ import { goTo, navigationRef } from '@/shell/navigation';
 import { DataScreen } from '@/shell/screen/data-screen';
 import { runTask } from '@/shell/screen/run-task';
 import { useScreenData } from '@/shell/screen/use-screen-data';
+import { withParams } from '@/shell/screen/with-params';
 import { type CoveredPerson, readCoveredPeople } from './covered-people';
 import { CoveredPersonCard } from './covered-person-card';
-import { idOf, type PlanEntry } from './plan-entry';
+import { idOf, type PlanParams } from './plan-entry';
 import { PlanTitle } from './plan-title';
 
 const CENTRAL_BANK = 'VIRAZ IZ UR AVUVOVUVI';
@@ -24,8 +24,9 @@ function isCentralBankSelected(): boolean {
 }
 
 /** Whom a contract covers, with the ways to their data. */
-export function Beneficiarios() {
-  const { datos } = useRoute().params as { datos: PlanEntry };
+export const Beneficiarios = withParams<PlanParams>('datos', 'InicioMiPlan', CoveredPeople);
+
+function CoveredPeople({ datos }: PlanParams) {
   const { MODULE_BENEFICIARIOS, MOSTRAR_OPCION_MIS_DATOS_EDITAR } = GlobalData.StringConstants;
   const people = useScreenData({
     checks: [[() => accessManager(MODULE_BENEFICIARIOS), 'notAccess']],

@@ -28,7 +28,10 @@ const ountlinedStyles = ({ colors }: Theme) => ({
 /** About how wide the widest word of the labels is at normal text size. */
 function widestWord(steps: StepperProps['steps']) {
   const widthOf = (letter: string) => (/[fijlrt]/.test(letter) ? 4 : letter === 'm' ? 11 : 7.2);
-  const words = steps.flatMap(({ label }) => label.split(' '));
+  const words = steps
+    .map(({ label }) => label)
+    .join(' ')
+    .split(' ');
   return Math.max(...words.map((word) => [...word].reduce((sum, one) => sum + widthOf(one), 0)));
 }
 
