@@ -2,11 +2,12 @@ import { render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { ScreenBoundary } from './screen-boundary';
 
+function Broken(): never {
+  throw new Error('x');
+}
+
 test('a screen that breaks says so and offers the way home', () => {
   jest.spyOn(console, 'error').mockImplementation(() => {});
-  const Broken = () => {
-    throw new Error('x');
-  };
   render(
     <>
       <Text>Menú</Text>

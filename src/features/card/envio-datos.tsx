@@ -1,4 +1,3 @@
-import { useRoute } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { reportFirebaseEvent } from '@/core/analytics';
 import { FIREBASE_EVENTS } from '@/core/analytics-events';
@@ -10,14 +9,15 @@ import { Text } from '@/kit/text/text';
 import { Input } from '@/kit/text-input/text-input';
 import { useAlertStore } from '@/shell/alert-store';
 import { Container } from '@/shell/container/container';
-import { goTo, navigationRef } from '@/shell/navigation';
+import { navigationRef } from '@/shell/navigation';
 import {
   defaultCitiesInputDataProps,
   defaultDeptoInputDataProps,
 } from '@/shell/pickers/place-presets';
 import { runTask } from '@/shell/screen/run-task';
 import { ScreenTitle } from '@/shell/screen/screen-title';
-import type { ShippingData } from './shipping';
+import { withParams } from '@/shell/screen/with-params';
+import { changeOwnData, type ShippingData } from './shipping';
 import { useDataCarnet } from './use-data-carnet';
 
 async function reportChange({ descDeptoDir, descCiudadDir }: ShippingData) {
@@ -34,16 +34,16 @@ async function reportChange({ descDeptoDir, descCiudadDir }: ShippingData) {
 const ARROW = <Icon type="regular" name="ChevronDown" width={16} height={16} />;
 
 /** Another address, for the cards of this order alone. */
-export function EnvioDatos() {
+export const EnvioDatos = withParams('back', 'PagoDuplicado', ShippingForm);
+
+function ShippingForm({ departamento, ciudad, direccion, correo }: Record<string, string>) {
   const constants = GlobalData.StringConstants;
-  const { departamento, ciudad, direccion, correo } = useRoute().params as Record<string, string>;
-  const received = {
+  const form = useDataCarnet({
     descDeptoDir: departamento,
     descCiudadDir: ciudad,
     direccionCompleta: direccion,
     mail: correo,
-  };
-  const form = useDataCarnet(received);
+  });
 
   function save() {
     if (!form.isRight()) return;
@@ -91,11 +91,7 @@ export function EnvioDatos() {
           inputMode="email"
           onChangeText={(mail) => form.change({ mail })}
         />
-        <Button
-          text={constants.MSG_UPDATE_DATA_CONTACT}
-          variant="text"
-          onPress={() => goTo('EditarContacto', { back: 'PagoDuplicado', ...received })}
-        />
+        <Button text={constants.MSG_UPDATE_DATA_CONTACT} variant="text" onPress={changeOwnData} />
         <View style={styles.buttons}>
           <Button text="Cancelar" variant="outlined" onPress={navigationRef.goBack} />
           <Button text="Guardar" onPress={save} />

@@ -25,7 +25,7 @@ const access = (): AccessCheck[] => [
   [() => accessManager(GlobalData.StringConstants.MODULE_MICARNE), 'notAccess'],
   [() => validacionContratoMora(), 'inMora'],
   [async () => !(await getDataFromStorageContractInactive()), 'inActivo'],
-  menuCheck('micarne', { retringido: 'inMora' }),
+  menuCheck('micarne'),
   [() => !isContractBeneficiariosSinBeneficios(), 'notAccess'],
   [() => validacionAccesoContratoCancelado(), 'notAccess'],
   [() => moduleAccess('MICARNE'), 'notAccess'],

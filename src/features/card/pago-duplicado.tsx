@@ -18,7 +18,7 @@ import { type AccessCheck, menuCheck } from '@/shell/screen/access';
 import { DataScreen } from '@/shell/screen/data-screen';
 import { ScreenTitle } from '@/shell/screen/screen-title';
 import { useScreenData } from '@/shell/screen/use-screen-data';
-import { keepShippingData, ownShippingData, type ShippingData } from './shipping';
+import { changeOwnData, keepShippingData, ownShippingData, type ShippingData } from './shipping';
 
 export const goToProcedures = () => resetStackAndNavigate('indexMyInsurance');
 
@@ -36,9 +36,13 @@ function access(): AccessCheck[] {
 
 /** Where the duplicates of the member cards will be sent. */
 export function PagoDuplicado() {
-  // The screens that open from here hand the data back.
-  const sentBack = useRoute().params as ShippingData | undefined;
-  const own = useScreenData({ checks: access(), load: ownShippingData, leave: goToProcedures });
+  const ofThisOrder = useRoute().params as ShippingData | undefined;
+  const own = useScreenData({
+    checks: access(),
+    load: ownShippingData,
+    leave: goToProcedures,
+    everyFocus: true,
+  });
   const { numContrato } = ObserverContracts.contractSelected;
 
   return (
@@ -52,7 +56,7 @@ export function PagoDuplicado() {
         <View style={styles.content}>
           <Text variant="h4" bold>{`Contrato No. ${numContrato}`}</Text>
           <Text>Ingresa los siguientes datos</Text>
-          <Shipping data={sentBack?.descDeptoDir === undefined ? ownData : sentBack} />
+          <Shipping data={ofThisOrder?.descDeptoDir === undefined ? ownData : ofThisOrder} />
         </View>
       )}
     </DataScreen>
@@ -100,19 +104,7 @@ function Shipping({ data }: { data: ShippingData }) {
           ))}
         </CardContent>
       </Card>
-      <Button
-        text="Actualizar mis datos"
-        variant="outlined"
-        onPress={() =>
-          goTo('EditarContacto', {
-            back: 'PagoDuplicado',
-            descDeptoDir,
-            descCiudadDir,
-            direccionCompleta,
-            mail,
-          })
-        }
-      />
+      <Button text="Actualizar mis datos" variant="outlined" onPress={changeOwnData} />
       <Button text="Cambiar datos de envío" variant="outlined" onPress={change} />
       <Button text="Solicitar carnés" onPress={order} />
     </>

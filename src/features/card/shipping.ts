@@ -2,6 +2,7 @@ import { GlobalData } from '@/core/global-data';
 import type { ValidationRules } from '@/core/validator';
 import { getDeptosAndCities } from '@/services/places';
 import { storedPerson } from '@/session/signed-in-person';
+import { goTo, inStackThis } from '@/shell/navigation';
 
 /** Where printed cards are sent. */
 export interface ShippingData {
@@ -36,6 +37,10 @@ export async function ownShippingData(): Promise<ShippingData> {
     mail: persona.datosBasicosGenericos.mail ?? '',
   };
 }
+
+/** What he changes there shows when he is back, unless he has named another address for this order. */
+export const changeOwnData = () =>
+  goTo('EditarContacto', { ...inStackThis('PagoDuplicado')?.params, back: 'PagoDuplicado' });
 
 /** The capital is a district of its own for those who send the cards. */
 function shippingDepartment(name: string): string {

@@ -5,7 +5,6 @@ import { Button } from '@/kit/button/button';
 import { Icon } from '@/kit/icon/icon';
 import { Text } from '@/kit/text/text';
 import { Input } from '@/kit/text-input/text-input';
-import { storedPerson } from '@/session/signed-in-person';
 import { ModalsData } from '@/shell/modals-data';
 import { goTo, resetStackAndNavigate } from '@/shell/navigation';
 import { openRadioList } from '@/shell/pickers/open-radio-list';
@@ -59,12 +58,8 @@ export function CertificadosRetencion() {
 
   const open = (row: CertificateContractRow) =>
     runTask(async () => {
-      if (!row.hasException) return downloadCertificate(row, year);
-      const { numContrato, planName: tipoContrato } = row;
-      goTo('SolicitarCertificado', {
-        persona: await storedPerson(),
-        contratoSeleccionado: { numContrato, tipoContrato },
-      });
+      if (row.hasException) goTo('SolicitarCertificado');
+      else await downloadCertificate(row, year);
     });
 
   return (

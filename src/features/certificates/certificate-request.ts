@@ -17,7 +17,7 @@ export interface ContactForCertificate {
 /** Files the request and tells its number. */
 export async function requestCertificate(
   contact: ContactForCertificate,
-  persona?: PersonaRecord | null,
+  persona: PersonaRecord,
 ): Promise<string> {
   const { numContrato, tipoContrato } = ObserverContracts.contractSelected;
   const { data } = await readService({
@@ -28,9 +28,9 @@ export async function requestCertificate(
       ...contact,
       observations: 'Certificado Tributario',
       attachedFiles: '',
-      name: persona?.datosBasicosGenericos.nombreCompleto,
-      documentType: persona?.datosBasicosGenericos.tipoIdentificacion,
-      documentNumber: persona?.datosBasicosGenericos.numIdentificacion,
+      name: persona.datosBasicosGenericos.nombreCompleto,
+      documentType: persona.datosBasicosGenericos.tipoIdentificacion,
+      documentNumber: persona.datosBasicosGenericos.numIdentificacion,
       newPeriodicity: '',
       contractNum: numContrato,
       contractType: tipoContrato,

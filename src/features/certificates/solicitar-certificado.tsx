@@ -1,4 +1,3 @@
-import { useRoute } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { GlobalData } from '@/core/global-data';
 import { Button } from '@/kit/button/button';
@@ -6,14 +5,16 @@ import { Icon } from '@/kit/icon/icon';
 import { Text } from '@/kit/text/text';
 import { Input } from '@/kit/text-input/text-input';
 import type { PersonaRecord } from '@/session/records';
-import { Container } from '@/shell/container/container';
+import { storedPerson } from '@/session/signed-in-person';
 import { byRules, useFields } from '@/shell/forms/use-fields';
 import { LayoutActions } from '@/shell/layout-actions';
 import { ModalFactories } from '@/shell/modal-factories';
 import { goTo, navigationRef } from '@/shell/navigation';
 import { ObserverConnection } from '@/shell/observer-connection';
+import { DataScreen } from '@/shell/screen/data-screen';
 import { runTask } from '@/shell/screen/run-task';
 import { ScreenTitle } from '@/shell/screen/screen-title';
+import { useScreenData } from '@/shell/screen/use-screen-data';
 import { requestCertificate } from './certificate-request';
 
 const CHECKS = {
@@ -29,13 +30,32 @@ const icon = (name: 'Phone' | 'Envelope') => (
 
 /** Asks for a tax certificate that the back office writes by hand. */
 export function SolicitarCertificado() {
-  const params = useRoute().params as { persona?: PersonaRecord | null } | undefined;
-  const persona = params?.persona;
+  const texts = GlobalData.StringConstants;
+  // The member may come back from changing his contact data.
+  const persona = useScreenData({ load: storedPerson, leave, everyFocus: true });
+  return (
+    <DataScreen
+      from={persona}
+      subHeader={
+        <ScreenTitle
+          title={texts.TITLE_CERTIFICADO_TRIBUTARIO}
+          text={texts.SUBTITLE_CERTIFICADO_TRIBUTARIO}
+        />
+      }
+      isButtom
+      onPress={() => navigationRef.navigate('CertificadosRetencionPago')}
+    >
+      {(found) => <RequestForm persona={found} />}
+    </DataScreen>
+  );
+}
+
+function RequestForm({ persona }: { persona: PersonaRecord }) {
   const known = {
-    telephoneNumber: String(persona?.personaNatural.datosBasicos.celular ?? ''),
-    email: persona?.datosBasicosGenericos.mail ?? '',
+    telephoneNumber: String(persona.personaNatural.datosBasicos.celular ?? ''),
+    email: persona.datosBasicosGenericos.mail ?? '',
   };
-  const { values, change, areRight, typed } = useFields(known, CHECKS);
+  const { values, areRight, typed } = useFields(known, CHECKS);
   const texts = GlobalData.StringConstants;
 
   function send() {
@@ -49,47 +69,30 @@ export function SolicitarCertificado() {
     }, leave);
   }
 
-  function changeContactData() {
-    goTo('EditarContacto', { ...params, back: 'SolicitarCertificado' });
-    change('telephoneNumber', known.telephoneNumber);
-    change('email', known.email);
-  }
-
   return (
-    <Container
-      subHeader={
-        <ScreenTitle
-          title={texts.TITLE_CERTIFICADO_TRIBUTARIO}
-          text={texts.SUBTITLE_CERTIFICADO_TRIBUTARIO}
-        />
-      }
-      isButtom
-      onPress={() => navigationRef.navigate('CertificadosRetencionPago')}
-    >
-      <View style={styles.form}>
-        <Text>{texts.TEXT_INFO_CERTIFICADORETENCION}</Text>
-        <Input
-          {...typed('telephoneNumber', 'email')}
-          required
-          label="Teléfono"
-          inputMode="numeric"
-          startIcon={icon('Phone')}
-        />
-        <Input
-          {...typed('email')}
-          label="Correo electronico"
-          inputMode="email"
-          startIcon={icon('Envelope')}
-        />
-        <Button
-          text={texts.MSG_UPDATE_DATA_CONTACT}
-          variant="text"
-          caseType="Capitalize"
-          onPress={changeContactData}
-        />
-        <Button text="Enviar" onPress={send} />
-      </View>
-    </Container>
+    <View style={styles.form}>
+      <Text>{texts.TEXT_INFO_CERTIFICADORETENCION}</Text>
+      <Input
+        {...typed('telephoneNumber', 'email')}
+        required
+        label="Teléfono"
+        inputMode="numeric"
+        startIcon={icon('Phone')}
+      />
+      <Input
+        {...typed('email')}
+        label="Correo electronico"
+        inputMode="email"
+        startIcon={icon('Envelope')}
+      />
+      <Button
+        text={texts.MSG_UPDATE_DATA_CONTACT}
+        variant="text"
+        caseType="Capitalize"
+        onPress={() => goTo('EditarContacto', { back: 'SolicitarCertificado' })}
+      />
+      <Button text="Enviar" onPress={send} />
+    </View>
   );
 }
 

@@ -4,6 +4,7 @@ import { inscribirTarjeta, pagoAutomaticoService } from '@/services/automatic-de
 import { ObserverContracts } from '@/session/observer-contracts';
 import { signedInPayer } from '@/session/payment-request';
 import { ModalsData } from '@/shell/modals-data';
+import type { PropsModal } from '@/shell/notice-types';
 import { Refusal } from '@/shell/screen/access';
 
 /** The contract itself: its number alone may belong to several families. */
@@ -51,7 +52,7 @@ export async function consultarDomiciliacion(
   };
 }
 
-/** The service also takes it that there is nothing to end. */
+/** The service wants to be asked also where there is nothing to end; what it says then is no matter. */
 export async function desactivarDomiciliacion(
   idDomicMetPago?: DomiciliacionContrato['idDomicMetPago'],
 ): Promise<void> {
@@ -66,19 +67,31 @@ export async function desactivarDomiciliacion(
       motivo: false,
     },
   });
-  if (String(responseCabecera?.messageCode) !== '0') throw new Error('El débito sigue activo');
+  const hasEnded = !idDomicMetPago || String(responseCabecera?.messageCode) === '0';
+  if (!hasEnded) throw new Error('El débito sigue activo');
 }
 
-/** Has a card pay the contract from now on. Another card's debit must have ended before. */
+/** The old debit has ended, and nobody knows whether the new one has begun. */
+const UNCONFIRMED: PropsModal = {
+  title: 'Revisa tu pago automático',
+  content:
+    'No pudimos confirmar el cambio. Mira qué tarjeta paga tu plan y, si no tiene ninguna, inscríbela de nuevo.',
+  textoBtn: 'Cerrar',
+};
+
+/** Has a card pay the contract from now on. What paid it so far must have been `ended` before. */
 export async function inscribirDomiciliacion(
   contract: DebitedContract,
   idMetodoPago: string,
   numCuotas: number,
+  ended?: DomiciliacionContrato,
 ): Promise<void> {
   const header = { ...headerOf(contract), numFamilia: contract.numFamilia };
-  const code = await inscribirTarjeta(header, { idMetodoPago, numCuotas }, await signedInPayer());
+  const card = { idMetodoPago, numCuotas };
+  const code = await inscribirTarjeta(header, card, await signedInPayer()).catch(() => undefined);
+  if (code === '0') return;
   if (code === MONTHLY_DEBIT) throw new Refusal(ModalsData('Info', 'monthlyDebit'));
-  if (code !== '0') throw new Error('El débito no quedó inscrito');
+  throw ended ? new Refusal(UNCONFIRMED) : new Error('El débito no quedó inscrito');
 }
 
 export async function reportDebitChange(): Promise<void> {

@@ -12,7 +12,7 @@ import { useScreenData } from '@/shell/screen/use-screen-data';
 import { withParams } from '@/shell/screen/with-params';
 import { type CoveredPerson, readCoveredPeople } from './covered-people';
 import { CoveredPersonCard } from './covered-person-card';
-import { idOf, type PlanParams } from './plan-entry';
+import { idOf, type PlanEntry } from './plan-entry';
 import { PlanTitle } from './plan-title';
 
 const CENTRAL_BANK = 'VIRAZ IZ UR AVUVOVUVI';
@@ -24,9 +24,9 @@ function isCentralBankSelected(): boolean {
 }
 
 /** Whom a contract covers, with the ways to their data. */
-export const Beneficiarios = withParams<PlanParams>('datos', 'InicioMiPlan', CoveredPeople);
+export const Beneficiarios = withParams('datos', 'InicioMiPlan', CoveredPeople);
 
-function CoveredPeople({ datos }: PlanParams) {
+function CoveredPeople({ datos }: { datos: PlanEntry }) {
   const { MODULE_BENEFICIARIOS, MOSTRAR_OPCION_MIS_DATOS_EDITAR } = GlobalData.StringConstants;
   const people = useScreenData({
     checks: [[() => accessManager(MODULE_BENEFICIARIOS), 'notAccess']],

@@ -1,4 +1,3 @@
-import { useRoute } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { GlobalData } from '@/core/global-data';
 import { Text } from '@/kit/text/text';
@@ -12,6 +11,7 @@ import { goTo, navigationRef } from '@/shell/navigation';
 import { DataScreen } from '@/shell/screen/data-screen';
 import { runTask } from '@/shell/screen/run-task';
 import { useScreenData } from '@/shell/screen/use-screen-data';
+import { withParams } from '@/shell/screen/with-params';
 import { type Correspondence, readCorrespondence, saveCorrespondence } from './correspondence';
 import { CorrespondenceForm } from './correspondence-form';
 import { idOf, type PlanEntry } from './plan-entry';
@@ -20,7 +20,7 @@ import { PlanTitle } from './plan-title';
 /** The bank's plan keeps its members' data itself. */
 const BANK_PLAN = '55';
 
-interface RouteParams {
+interface LettersParams {
   datos: PlanEntry;
   /** Where the member goes when he has saved, if not to his plans. */
   pantallaProcedencia?: string;
@@ -34,8 +34,9 @@ function isHolder(plan: PlanEntry): Promise<boolean> {
   return isUserBeneficiaryOfContract(contract);
 }
 
-export function DatosCorrespondencia() {
-  const params = useRoute().params as RouteParams;
+export const DatosCorrespondencia = withParams<LettersParams>('datos', 'InicioMiPlan', Letters);
+
+function Letters(params: LettersParams) {
   const { datos, pantallaProcedencia } = params;
   const { MODULE_DATOS_CORRESPONDENCIA } = GlobalData.StringConstants;
   // The form comes without waiting for the server's word, which holds whenever it arrives.

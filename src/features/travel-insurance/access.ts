@@ -31,7 +31,7 @@ export const certificateAccess = (): AccessCheck[] => [
 const PLANS_WITHOUT_ACTIVATION = ['68', '32', '39', '33'];
 
 export const activationAccess = (): AccessCheck[] => [
-  menuCheck('misSeguros', { retringido: 'inMora' }),
+  menuCheck('misSeguros'),
   [() => accessManager(texts().MODULE_ACTIVATE_SEGURO), 'noAccessContract'],
   [
     async () => (await validationPlanId(PLANS_WITHOUT_ACTIVATION)) !== 'denegado',

@@ -1,5 +1,5 @@
 import { StackActions, useNavigation, useRoute } from '@react-navigation/native';
-import { type ComponentType, useEffect } from 'react';
+import { type ComponentType, useEffect, useState } from 'react';
 
 /**
  * A screen from the middle of a road, with its route's parameters as its properties. Remote menus
@@ -11,7 +11,10 @@ export function withParams<Params extends object>(
   Screen: ComponentType<Params>,
 ) {
   return function ScreenWithParams() {
-    const params = useRoute().params as Params | undefined;
+    const given = useRoute().params as Params | undefined;
+    // A screen that leads back here may bring other parameters: those it began with still hold.
+    const [params, keep] = useState(given);
+    if (given !== params && given?.[needed]) keep(given);
     const navigation = useNavigation();
     const isComplete = Boolean(params?.[needed]);
     useEffect(() => {

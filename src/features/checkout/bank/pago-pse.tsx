@@ -1,4 +1,3 @@
-import { useRoute } from '@react-navigation/native';
 import { useRef } from 'react';
 import { useWindowDimensions } from 'react-native';
 import { useTextScale } from '@/kit/text/text-scale';
@@ -9,6 +8,7 @@ import { goToHome, reloadHoldingStack, saveStackNavigations } from '@/shell/navi
 import { useCoupledScroll } from '@/shell/screen/coupled-scroll';
 import { DataScreen } from '@/shell/screen/data-screen';
 import { useScreenData } from '@/shell/screen/use-screen-data';
+import { withParams } from '@/shell/screen/with-params';
 import { PAGE_COVER } from '@/shell/web-page';
 import { CheckoutTitle } from '../checkout-title';
 import { originOf } from '../flow';
@@ -21,9 +21,10 @@ const FRAME = 150;
 /** Banks also call their own applications; the system opens those. */
 const isWebAddress = (url: string) => /^(https?|about|data|blob):/i.test(url);
 
+type RouteParams = CheckoutRouteParams & { previous?: string };
+
 /** The bank's own page, where the member makes the transfer. */
-export function PagoPse() {
-  const params = useRoute().params as CheckoutRouteParams & { previous?: string };
+function BankTransfer(params: RouteParams) {
   const { pagoInfo, previous = '' } = params;
   const height = useWindowDimensions().height - FRAME * useTextScale();
   const scroll = useCoupledScroll();
@@ -91,3 +92,5 @@ export function PagoPse() {
     </DataScreen>
   );
 }
+
+export const PagoPse = withParams<RouteParams>('pagoInfo', 'InicioPago', BankTransfer);

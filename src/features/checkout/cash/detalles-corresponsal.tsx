@@ -1,4 +1,3 @@
-import { useRoute } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { GlobalData } from '@/core/global-data';
 import { removeValueFromAsyncStorage } from '@/core/stored-values';
@@ -9,6 +8,7 @@ import { Image } from '@/kit/image/image';
 import { Text } from '@/kit/text/text';
 import { Container } from '@/shell/container/container';
 import { navigationRef, reloadHoldingStack, resetStackAndNavigate } from '@/shell/navigation';
+import { withParams } from '@/shell/screen/with-params';
 import { CheckoutTitle } from '../checkout-title';
 import { LONG_STEPS } from '../flow';
 import { ItemDetail } from '../item-detail';
@@ -21,8 +21,7 @@ interface RouteParams {
 const HOME = 'InicioVales';
 
 /** What the member says at the counter where he pays for his vouchers. */
-export function DetallesCorresponsal() {
-  const params = useRoute().params as RouteParams;
+function CounterNumbers(params: RouteParams) {
   const texts = GlobalData.StringConstants;
   const { primaryColors, tonalitys } = useTheme().colors;
 
@@ -97,6 +96,12 @@ export function DetallesCorresponsal() {
     </Container>
   );
 }
+
+export const DetallesCorresponsal = withParams<RouteParams>(
+  'numReferenciaPago',
+  HOME,
+  CounterNumbers,
+);
 
 const styles = StyleSheet.create({
   content: { gap: 16, padding: 20 },

@@ -84,7 +84,7 @@ export async function presaleRequest(
   };
 }
 
-/** Has the card pay this contract from now on. The payment itself is done: a refusal is only told. */
+/** Has the card pay this contract from now on. */
 export async function enrolCard(
   { requestBody }: PagoInfo,
   persona: PersonaRecord,
@@ -97,7 +97,7 @@ export async function enrolCard(
   };
   const payer = payerOf(persona);
   const holder = { ...payer, email: mail || payer.email };
-  const code = await inscribirTarjeta(requestCabecera, card, holder).catch(() => undefined);
+  const code = await inscribirTarjeta(requestCabecera, card, holder);
   if (code !== '0') return false;
   reportFirebaseEvent(FIREBASE_EVENTS.ACTIVATE_AUTOMATIC_PAYMENT, {
     description: 'Usuario activó pago automático',

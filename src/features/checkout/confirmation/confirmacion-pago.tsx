@@ -1,5 +1,4 @@
-import { useRoute } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { reportFirebaseEvent } from '@/core/analytics';
 import { FIREBASE_EVENTS } from '@/core/analytics-events';
@@ -13,6 +12,7 @@ import { useAlertStore } from '@/shell/alert-store';
 import { Container } from '@/shell/container/container';
 import { navigationRef, resetStackAndNavigate } from '@/shell/navigation';
 import { runTask } from '@/shell/screen/run-task';
+import { withParams } from '@/shell/screen/with-params';
 import { CheckoutTitle } from '../checkout-title';
 import { stepsOf } from '../flow';
 import { ItemDetail } from '../item-detail';
@@ -22,9 +22,7 @@ import { summaryOf } from './summary';
 const SCREEN_VIEW = { key: 'screen_view', format: DATE_FORMATS.default };
 
 /** The last look before the money moves. */
-export function ConfirmacionPago() {
-  // The contact form leads back here with parameters of its own.
-  const [params] = useState(useRoute().params as CheckoutRouteParams);
+function Confirmation(params: CheckoutRouteParams) {
   const { pagoInfo, flux } = params;
 
   // A screen reader also reaches what lies under an alert.
@@ -81,6 +79,12 @@ export function ConfirmacionPago() {
     </Container>
   );
 }
+
+export const ConfirmacionPago = withParams<CheckoutRouteParams>(
+  'pagoInfo',
+  'InicioPago',
+  Confirmation,
+);
 
 const styles = StyleSheet.create({
   content: { gap: 16, padding: 20 },

@@ -49,9 +49,10 @@ async function chargeCard(params: CheckoutRouteParams, persona: PersonaRecord): 
     useAlertStore.getState().showAlert({ ...alert, type: 'error', onClose: leave });
     return;
   }
+  // The money has moved: what goes wrong from here on is no failure of the payment.
   const isEnrolled =
     Boolean(checkSelectedPagoAnticipado) &&
-    (await enrolCard(pagoInfo, persona, datosCorrespondecia?.mailContrato));
+    (await enrolCard(pagoInfo, persona, datosCorrespondecia?.mailContrato).catch(() => false));
   // The result takes this screen's place: what has been paid can't be paid again.
   reloadHoldingStack('DetallesTransaccion', {
     ticketID: collected.idTransRecaudo,

@@ -1,4 +1,3 @@
-import { useRoute } from '@react-navigation/native';
 import { reportFirebaseEvent } from '@/core/analytics';
 import { FIREBASE_EVENTS } from '@/core/analytics-events';
 import { GlobalData } from '@/core/global-data';
@@ -9,6 +8,7 @@ import { navigationRef, resetStackAndNavigate } from '@/shell/navigation';
 import { DataScreen } from '@/shell/screen/data-screen';
 import { runTask } from '@/shell/screen/run-task';
 import { useScreenData } from '@/shell/screen/use-screen-data';
+import { withParams } from '@/shell/screen/with-params';
 import { CheckoutTitle } from '../checkout-title';
 import { flowOf, stepsOf } from '../flow';
 import { minorNotice } from './minor-notice';
@@ -56,8 +56,7 @@ function paidBy(pagoInfo: PagoInfo, payer: DatosPagadorPse): PagoInfo {
 }
 
 /** Who pays: the member, or whoever has the bank account. */
-export function DatosPagador() {
-  const params = useRoute().params as RouteParams;
+function Payer(params: RouteParams) {
   const { pagoInfo, flux, tieneCategoria, tipoVale, facturaSeleccionada } = params;
   const payer = useScreenData({ load: () => open(params) });
 
@@ -103,3 +102,5 @@ export function DatosPagador() {
     </DataScreen>
   );
 }
+
+export const DatosPagador = withParams<RouteParams>('pagoInfo', 'InicioPago', Payer);

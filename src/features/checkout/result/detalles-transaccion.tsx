@@ -1,4 +1,3 @@
-import { useRoute } from '@react-navigation/native';
 import { FIREBASE_EVENTS } from '@/core/analytics-events';
 import { removeValueFromAsyncStorage } from '@/core/stored-values';
 import type { PagoInfo } from '@/services/payment-context';
@@ -10,6 +9,7 @@ import { DataScreen } from '@/shell/screen/data-screen';
 import { runTask } from '@/shell/screen/run-task';
 import { useDrawnEvent } from '@/shell/screen/use-drawn-event';
 import { useScreenData } from '@/shell/screen/use-screen-data';
+import { withParams } from '@/shell/screen/with-params';
 import { CheckoutTitle } from '../checkout-title';
 import { stepsOf } from '../flow';
 import { downloadReceipt } from './receipt';
@@ -34,8 +34,7 @@ const warning = (notice: PropsModal) =>
   new Refusal(ModalFactories.dontNeedVouchers({ cuerpo: UNREAD, ...notice }));
 
 /** How a payment by card or by bank transfer ended. */
-export function DetallesTransaccion() {
-  const params = useRoute().params as RouteParams;
+function Result(params: RouteParams) {
   const { pagoInfo, titleScreenOrigin, transDocEquivalente } = params;
   const ticketID = String(params.ticketID || '');
   const { onClose } = pagoInfo.navigationActions;
@@ -108,3 +107,5 @@ export function DetallesTransaccion() {
     </DataScreen>
   );
 }
+
+export const DetallesTransaccion = withParams<RouteParams>('pagoInfo', 'InicioPago', Result);

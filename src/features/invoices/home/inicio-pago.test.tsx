@@ -1,4 +1,5 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { GlobalData } from '@/core/global-data';
 import { getValueFromAsyncStorage, setValueFromAsyncStorage } from '@/core/stored-values';
 import type { ReactivacionParams } from '@/session/reactivation';
 import { navigationRef } from '@/shell/navigation';
@@ -81,14 +82,20 @@ test('each contract is asked about once, the same number in two families twice',
   expect(asked.map(({ numFamilia }) => numFamilia).sort()).toEqual(['1', '2']);
 });
 
-test("the testers' contracts are offered without asking", async () => {
+test("the testers' contracts are offered without asking, but not to members", async () => {
   const json = { coverFamilyResponse: [cover('3333333', '1')] };
   await steer({ rule: { match: 'cover', do: 'body', json, times: 0 } });
+  await open();
+  await waitFor(async () => expect(await requestsTo(REQUEST)).toHaveLength(1));
+  await waitFor(() => expect(screen.queryByText(REACTIVATE)).toBeNull());
+  screen.unmount();
+
+  jest.replaceProperty(GlobalData.specialFeatures, 'mode', 'QA');
   await open();
   const { contractsToReactivation, userData } = await offered();
   expect(contractsToReactivation).toMatchObject([{ reactivadoSaldoAFecha: 333_333 }]);
   expect(userData.mail).toBe('casa@correo.test');
-  expect(await requestsTo(REQUEST)).toEqual([]);
+  expect(await requestsTo(REQUEST)).toHaveLength(1);
 });
 
 test('one failed question hides the reactivation, and nothing else', async () => {

@@ -1,3 +1,4 @@
+import { GlobalData } from '@/core/global-data';
 import type { StatementPeriod } from '@/services/collection-records';
 import { type CoverContract, getDataFromStorageContractReactivate } from '@/session/cover';
 import { getDataPersonCoverage } from '@/session/cover-person';
@@ -14,9 +15,14 @@ type Debt = Pick<StatementPeriod, 'saldoAFecha' | 'ivaValor'>;
 const TEST_CONTRACTS = '000000 111111 222222 3333333 44444444 555555 6666666 7777777'.split(' ');
 const TEST_DEBT: Debt = { saldoAFecha: '333333', ivaValor: '0' };
 
+/** In a build for members such a number is a member's own, and its debt the real one. */
+const isTestContract = (number: string) =>
+  !['BUSINESS', 'STORES'].includes(GlobalData.specialFeatures.mode) &&
+  TEST_CONTRACTS.includes(number);
+
 /** What it costs to have a contract back; nothing for one that can't be had. */
 async function debtOf(cover: CoverContract): Promise<Debt | undefined> {
-  if (TEST_CONTRACTS.includes(cover.contract.identifier[1].value)) return TEST_DEBT;
+  if (isTestContract(cover.contract.identifier[1].value)) return TEST_DEBT;
   const answer = await consultarReactivacion(cover);
   if (!isReactivable(answer)) return undefined;
   const [debt] = answer.responseConsultaCartera?.estadoCuenta ?? [];

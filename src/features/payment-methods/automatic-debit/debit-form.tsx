@@ -56,7 +56,7 @@ export function DebitForm({ cards, debit, onFail, onEnd, children }: DebitFormPr
   const save = () =>
     change(
       async () => {
-        if (chosen) await inscribirDomiciliacion(selectedContract(), chosen, cuotas);
+        if (chosen) await inscribirDomiciliacion(selectedContract(), chosen, cuotas, debit);
       },
       navigationRef.routes().length > 1 ? navigationRef.goBack : onEnd,
     );

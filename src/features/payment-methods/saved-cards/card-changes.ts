@@ -61,7 +61,8 @@ export async function domiciliarContratos(
   chosen: readonly ContratoCuotas[],
 ): Promise<void> {
   for (const { plan, cuotas } of chosen) {
-    if (plan.domiciliacion) await desactivarDomiciliacion(plan.domiciliacion.idDomicMetPago);
-    await inscribirDomiciliacion(plan, idMetodoPago, cuotas);
+    const { domiciliacion } = plan;
+    if (domiciliacion) await desactivarDomiciliacion(domiciliacion.idDomicMetPago);
+    await inscribirDomiciliacion(plan, idMetodoPago, cuotas, domiciliacion);
   }
 }

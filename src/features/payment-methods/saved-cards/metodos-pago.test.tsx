@@ -158,7 +158,7 @@ describe('a plan that must be paid automatically', () => {
   test('keeps its card when the other one does not take over', async () => {
     await steer({ rule: { match: BEGUN, do: 'status', status: 500, times: 1 } });
     await moveToSecondCard();
-    await shows('Algo salió mal');
+    await shows('Revisa tu pago automático');
     expect(await requestsTo(DELETED)).toEqual([]);
   });
 

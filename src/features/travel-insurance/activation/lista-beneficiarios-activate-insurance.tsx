@@ -1,4 +1,3 @@
-import { useRoute } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { DD_MM_YYToEpoch } from '@/core/dates';
@@ -14,6 +13,7 @@ import { DataScreen } from '@/shell/screen/data-screen';
 import { runTask } from '@/shell/screen/run-task';
 import { ScreenTitle } from '@/shell/screen/screen-title';
 import { useScreenData } from '@/shell/screen/use-screen-data';
+import { withParams } from '@/shell/screen/with-params';
 import { keyOf, readTravellers, type Traveller } from '../travellers';
 import { useChosen } from '../use-chosen';
 import { activate } from './activate';
@@ -33,8 +33,13 @@ const access: AccessCheck[] = [
 const goToForm = () => navigationRef.navigate('activateInsurance');
 
 /** Who travels, and from which day on each of them. */
-export function ListaBeneficiariosActivateInsurance() {
-  const { trip } = useRoute().params as { trip: ActivationFormParams };
+export const ListaBeneficiariosActivateInsurance = withParams(
+  'trip',
+  'activateInsurance',
+  TravellerChoice,
+);
+
+function TravellerChoice({ trip }: { trip: ActivationFormParams }) {
   const travellers = useScreenData({ checks: access, load: readTravellers, leave: goToForm });
   const { TITLE_ACTIVAR_SEGURO_BENEFICIARIOS, SUBTITLE_ACTIVAR_SEGURO_BENEFICIARIOS } =
     GlobalData.StringConstants;
