@@ -53,7 +53,9 @@ async function buildScript(html) {
 async function startServers(builtPage) {
   for (const address of Object.values(ADDRESSES)) {
     if (await isTaken(Number(new URL(address).port))) {
-      throw new Error(`Something already answers at ${address}. Stop it and try again.`);
+      throw new Error(
+        `Something already answers at ${address}. Stop it, or choose other ports with PAGE_PORT and SANDBOX_PORT.`,
+      );
     }
   }
   const env = {

@@ -5,24 +5,27 @@ import { LABELS, paid } from '../transactions';
 
 /** Earlier payments of Elena's contract: months ago, amount, where. */
 const HISTORY = [
-  [1, '265000.00', 'PSE'],
-  [2, '265000.00', 'TARJETA'],
-  [3, '260000.00', 'CORRESPONSAL'],
-  [5, '260000.00', 'PSE'],
+  [1, 265_000, 'PSE'],
+  [2, 265_000, 'TARJETA'],
+  [3, 260_000, 'CORRESPONSAL'],
+  [5, 260_000, 'PSE'],
 ] as const;
+
+/** The application shows these amounts as they come. */
+const written = (amount: number) => `$${amount.toLocaleString('es-CO')}`;
 
 function history(number: string) {
   const seeded = number === '200100' || number === '301000' ? HISTORY : [];
   const fresh = paid('invoice', number).map(({ amount, date, brand }) => ({
-    valorRecaudos: amount.toFixed(2),
+    valorRecaudos: written(amount),
     fechaRecaudo: date.slice(0, 10),
     origenRecaudo: 'APP',
     nombreOrigenRecaudoHomologado: brand ? 'TARJETA' : 'PSE',
   }));
   return [
     ...fresh.reverse(),
-    ...seeded.map(([months, valorRecaudos, origin]) => ({
-      valorRecaudos,
+    ...seeded.map(([months, amount, origin]) => ({
+      valorRecaudos: written(amount),
       fechaRecaudo: day(-30 * months),
       origenRecaudo: origin,
       nombreOrigenRecaudoHomologado: origin,

@@ -1,5 +1,6 @@
 import { onCipherKeyMissing } from '@/core/cipher';
 import { exportQueries, onQueryUpdated } from '@/core/query-client';
+import { AuthorizationsFilter } from '@/features/authorisations/change/authorizations-filter';
 import { StructureParametersBiometrics } from '@/features/trusted-devices/biometrics/structure-parameters-biometrics';
 import { EnterSecureCode } from '@/features/trusted-devices/enter-secure-code';
 import { SelectMethodVerifyCode } from '@/features/trusted-devices/select-method-verify-code';
@@ -28,6 +29,7 @@ export function wire(): void {
     StructureParametersBiometrics,
     SelectMethodVerifyCode,
     EnterSecureCode,
+    AuthorizationsFilter,
   }));
   registerBridgeEvents();
   onQueryUpdated(() => {

@@ -23,9 +23,8 @@ export interface PatientParams {
   totalAceptados: number | string;
 }
 
-/** A page may open any screen with anything, or with nothing. */
-export const usePatientParams = <Params extends object = object>() =>
-  (useRoute().params ?? {}) as Partial<PatientParams & Params>;
+/** For the parts of a screen, which opens only with a patient. */
+export const usePatientParams = () => useRoute().params as PatientParams;
 
 export const openAuthorisations = () => openPrivatePath('/autorizaciones');
 
@@ -35,8 +34,8 @@ export const choosePatient = (purpose: 'consultar' | 'solicitar' | 'cambiar') =>
 
 export const patientName = ({ userName }: UserSel) => limpiarNombre(userName) || '';
 
-export function PatientTitle({ title, patient }: { title: string; patient?: UserSel }) {
-  const user = patient && {
+export function PatientTitle({ title, patient }: { title: string; patient: UserSel }) {
+  const user = {
     name: patientName(patient),
     relationship: patient.userRelation,
     document: `${patient.documentType} ${patient.documentNumber}`,

@@ -6,10 +6,11 @@ import { type ValidationRules, Validator } from '@/core/validator';
 type FieldCheck = (value: string, form: Record<string, string>) => string | null;
 type FieldChecks<Name extends string> = Partial<Record<Name, FieldCheck>>;
 
+/** Some messages hold their words together, which under a field would break them in the middle. */
 export const byRules =
   (rules: ValidationRules) =>
   (value: string): string | null =>
-    Validator.validate(value, rules).errorMessage;
+    Validator.validate(value, rules).errorMessage?.replaceAll('\u00A0', ' ') ?? null;
 
 /**
  * The texts of a form. Each is checked as it changes, and once more before the form is sent, then by

@@ -3,11 +3,12 @@ import { type ComponentType, useEffect, useState } from 'react';
 
 /**
  * A screen from the middle of a road, with its route's parameters as its properties. Remote menus
- * and pages can open it as well: without what it needs, the member begins where the road does.
+ * and pages can open it as well: without what it needs, the member begins where the road does, on
+ * another route or in a page.
  */
 export function withParams<Params extends object>(
   needed: keyof Params,
-  start: string,
+  start: string | (() => void),
   Screen: ComponentType<Params>,
 ) {
   return function ScreenWithParams() {
@@ -18,7 +19,9 @@ export function withParams<Params extends object>(
     const navigation = useNavigation();
     const isComplete = Boolean(params?.[needed]);
     useEffect(() => {
-      if (!isComplete) navigation.dispatch(StackActions.replace(start));
+      if (isComplete) return;
+      if (typeof start === 'string') navigation.dispatch(StackActions.replace(start));
+      else start();
     }, [isComplete]);
     return params && isComplete ? <Screen {...params} /> : null;
   };

@@ -15,14 +15,15 @@ import { type ChangeFilter, NO_FILTER } from './change-filter';
 
 const CHECKS = { number: byRules({ numbers: true, maxlength: 9 }) };
 
+/** The notice that shows the filter has no list for it. */
 interface AuthorizationsFilterProps {
   /** The filter in force. */
-  filter: ChangeFilter;
-  onApply: (filter: ChangeFilter) => void;
+  filter?: ChangeFilter;
+  onApply?: (filter: ChangeFilter) => void;
 }
 
 /** Filters by a number or, without one, by days. The calendar opens in its own place. */
-export function AuthorizationsFilter({ filter, onApply }: AuthorizationsFilterProps) {
+export function AuthorizationsFilter({ filter = NO_FILTER, onApply }: AuthorizationsFilterProps) {
   const { values, areRight, typed } = useFields({ number: filter.number }, CHECKS);
   const [range, setRange] = useState<DayRange>(filter);
   const [errors, setErrors] = useState<Partial<DayRange>>({});
@@ -30,7 +31,7 @@ export function AuthorizationsFilter({ filter, onApply }: AuthorizationsFilterPr
 
   function close(next: ChangeFilter) {
     useBottomSheetStore.getState().closeBottomSheet();
-    onApply(next);
+    onApply?.(next);
   }
 
   function apply() {

@@ -12,7 +12,8 @@ import { IconButton } from '@/kit/icon-button/icon-button';
 import { Text } from '@/kit/text/text';
 import { goTo } from '@/shell/navigation';
 import { Field, shownDay } from '../consultation/authorization-parts';
-import { type ChangeTitle, useChangeParams } from './change-screen';
+import { usePatientParams } from '../patient';
+import type { ChangeTitle } from './change-screen';
 import {
   type ChangeableAuthorization,
   isForMedicines,
@@ -53,7 +54,7 @@ export function CardChangesAuthorizations({ authorization, isFirst, onExtend }: 
 }
 
 function Details({ authorization, onExtend }: Omit<CardProps, 'isFirst'>) {
-  const { userSel, totalAceptados } = useChangeParams();
+  const { userSel, totalAceptados } = usePatientParams();
   const isMedicine = isForMedicines(authorization);
   const isValid = isStillValid(authorization);
   const number = numberOf(authorization);

@@ -2,10 +2,9 @@ import { reportFirebaseEvent } from '@/core/analytics';
 import { FIREBASE_EVENTS } from '@/core/analytics-events';
 import { crearPdfAutorizaciones } from '@/services/authorisation-changes';
 import { ObserverContracts } from '@/session/observer-contracts';
-import type { UserSel } from '../patient';
 import { ulvexCaseRequest } from './back-office-case';
 import { reasonCode, timeLimitOf } from './change-priority';
-import type { ChangeParams } from './change-screen';
+import type { DescribedChange } from './change-screen';
 import { isForMedicines, numberOf } from './changeable-authorizations';
 import {
   fileMftAuthorizations,
@@ -19,8 +18,7 @@ export interface ContactData {
   email: string;
 }
 
-export interface Change extends ChangeParams {
-  userSel: UserSel;
+export interface Change extends DescribedChange {
   contact: ContactData;
 }
 

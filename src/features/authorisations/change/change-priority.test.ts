@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
 import { signIn, steer, useSandbox } from '../../../../test/sandbox';
 import { reasonCode, timeLimitOf } from './change-priority';
-import type { ChangeParams, ChangeTitle } from './change-screen';
+import type { ChangeTitle, DescribedChange } from './change-screen';
 
 useSandbox();
 beforeEach(() => signIn('10100001'));
@@ -15,7 +15,7 @@ const change = (title: ChangeTitle, hoursAhead?: number, value = 'PRESTACIONES')
       ? { date: '', hour: '' }
       : { date: at.format('DD/MM/YYYY'), hour: at.format('hh:mm A') };
   const dataForm = { reason: '', attention: '', branch: MEDELLIN, ...appointment };
-  return { title, dataAuthorization: { intent: { value } }, dataForm } as ChangeParams;
+  return { title, dataAuthorization: { intent: { value } }, dataForm } as DescribedChange;
 };
 
 test.each([
@@ -41,6 +41,7 @@ test.each([
   ['1200', '2 Días'],
   [700, '30 Minutos'],
   [undefined, '30 Minutos'],
+  [null, '30 Minutos'],
 ])('%s minutes read as %s', async (ans, expected) => {
   await steer({ rule: { match: 'MotivoTramite', do: 'body', json: { members: { ans } } } });
   await expect(timeLimitOf(91906)).resolves.toBe(expected);

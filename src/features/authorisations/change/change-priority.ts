@@ -5,7 +5,7 @@ import { GlobalData } from '@/core/global-data';
 import { obtenerValorANS } from '@/services/authorisation-changes';
 import { readService, unexpectedStatus } from '@/services/call-service';
 import { appointmentAt } from './change-form-data';
-import type { ChangeParams } from './change-screen';
+import type { DescribedChange } from './change-screen';
 import { isForMedicines } from './changeable-authorizations';
 
 /** Two for each regional: for appointments within a day, and for all others. */
@@ -27,7 +27,7 @@ const conectorUlvexReasonChangeProvider = (): Promise<{
   );
 
 /** The back office's reason for a change, which decides how soon it is looked at. */
-export async function reasonCode(change: ChangeParams): Promise<string | number> {
+export async function reasonCode(change: DescribedChange): Promise<string | number> {
   const { title, dataAuthorization, dataForm } = change;
   const { date, hour, branch } = dataForm;
   const { PRIORITARIO_PORTAL, PRIORITARIO_JORNADA_LABORAL } = GlobalData.StringConstants;
@@ -59,5 +59,6 @@ export function timeLimitText(minutes: number): string {
 
 export async function timeLimitOf(reason: string | number): Promise<string> {
   const answer = await obtenerValorANS(reason);
-  return timeLimitText('members' in answer ? Number(answer.members?.ans) : Number.NaN);
+  const minutes = 'members' in answer ? answer.members?.ans : undefined;
+  return timeLimitText(Number(minutes ?? Number.NaN));
 }

@@ -1,22 +1,26 @@
-import { choosePatient, PatientTitle, type UserSel, usePatientParams } from '../patient';
+import { choosePatient, type PatientParams, PatientTitle, type UserSel } from '../patient';
 import type { ChangeFormData } from './change-form-data';
 import type { ChangeableAuthorization } from './changeable-authorizations';
 
 export type ChangeTitle = 'Cambio Prestador' | 'Otro cambio';
 
-/** What the member wants to have changed; the last screen also gets what he says about it. */
-export interface ChangeParams {
+/** What the member wants to have changed. */
+export interface ChangeParams extends PatientParams {
   title: ChangeTitle;
   dataAuthorization: ChangeableAuthorization;
+}
+
+/** The same, with what he says about it. */
+export interface DescribedChange extends ChangeParams {
   dataForm: ChangeFormData;
 }
 
-export const useChangeParams = () => usePatientParams<ChangeParams>();
+export const chooseAnother = () => choosePatient('cambiar');
 
 /** The frame that the screens of a change have in common. */
-export const changeFrame = (title = '', patient?: UserSel) => ({
+export const changeFrame = (title: string, patient: UserSel) => ({
   subHeader: <PatientTitle title={title} patient={patient} />,
-  chanceUsers: Number(patient?.lengthPatient) > 1,
-  onPressChanceUsers: () => choosePatient('cambiar'),
+  chanceUsers: Number(patient.lengthPatient) > 1,
+  onPressChanceUsers: chooseAnother,
   isButtom: true,
 });

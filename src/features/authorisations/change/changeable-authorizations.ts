@@ -88,8 +88,8 @@ export const ordenarDatos = (authorizations: readonly ChangeableAuthorization[])
     .sort((one, other) => time(other.occurrence.start) - time(one.occurrence.start));
 
 /** Who has nothing to change is told so, and led back to the authorisations. */
-export async function loadAuthorizations(patient?: UserSel): Promise<ChangeableAuthorization[]> {
-  if (!patient?.documentType || !patient.documentNumber) {
+export async function loadAuthorizations(patient: UserSel): Promise<ChangeableAuthorization[]> {
+  if (!patient.documentType || !patient.documentNumber) {
     throw new Error('The patient has no document');
   }
   const texts = GlobalData.StringConstants;

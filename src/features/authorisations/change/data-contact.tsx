@@ -3,8 +3,9 @@ import { navigationRef } from '@/shell/navigation';
 import { DataScreen } from '@/shell/screen/data-screen';
 import { runTask } from '@/shell/screen/run-task';
 import { useScreenData } from '@/shell/screen/use-screen-data';
-import { type Change, type ContactData, fileChange } from './change-filing';
-import { changeFrame, useChangeParams } from './change-screen';
+import { withParams } from '@/shell/screen/with-params';
+import { type ContactData, fileChange } from './change-filing';
+import { changeFrame, chooseAnother, type DescribedChange } from './change-screen';
 import { isForMedicines } from './changeable-authorizations';
 import { ContactForm } from './contact-form';
 import { showFiled } from './filed-notice';
@@ -21,34 +22,30 @@ async function readContactData(): Promise<ContactData> {
   };
 }
 
-const changesProvider = ({ title, dataAuthorization }: Change) =>
-  title === 'Cambio Prestador' && !isForMedicines(dataAuthorization);
-
 /** How the answer reaches the member; then the change is filed. */
-export function DataContact() {
-  const { userSel, title, dataAuthorization, dataForm } = useChangeParams();
-  const change = useScreenData({
-    load: async (): Promise<Change> => {
-      if (!userSel || !title || !dataAuthorization || !dataForm) {
-        throw new Error('There is nothing to change');
-      }
-      return { userSel, title, dataAuthorization, dataForm, contact: await readContactData() };
-    },
-    leave: navigationRef.goBack,
-  });
+function ChangeContact(described: DescribedChange) {
+  const { userSel, title, dataAuthorization } = described;
+  const own = useScreenData({ load: readContactData, leave: navigationRef.goBack });
+  const changesProvider = title === 'Cambio Prestador' && !isForMedicines(dataAuthorization);
 
   // The loader stays until the notice shows: a press before that would file the change again.
-  const send = (asked: Change) => runTask(async () => showFiled(await fileChange(asked), asked));
+  const send = (contact: ContactData) =>
+    runTask(async () => {
+      const change = { ...described, contact };
+      await showFiled(await fileChange(change), change);
+    });
 
   return (
-    <DataScreen from={change} {...changeFrame(title, userSel)} onPress={navigationRef.goBack}>
-      {(asked) => (
+    <DataScreen from={own} {...changeFrame(title, userSel)} onPress={navigationRef.goBack}>
+      {(initial) => (
         <ContactForm
-          initial={asked.contact}
-          button={changesProvider(asked) ? 'Cambiar autorización' : 'Continuar'}
-          onSend={(contact) => send({ ...asked, contact })}
+          initial={initial}
+          button={changesProvider ? 'Cambiar autorización' : 'Continuar'}
+          onSend={send}
         />
       )}
     </DataScreen>
   );
 }
+
+export const DataContact = withParams<DescribedChange>('dataForm', chooseAnother, ChangeContact);

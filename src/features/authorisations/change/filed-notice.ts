@@ -9,7 +9,8 @@ import type { Change, FiledChange } from './change-filing';
 export function showFiled({ number, timeLimit }: FiledChange, { contact, userSel }: Change) {
   const { MSG_OK_CAMBIO_RENOVACION, MSG_TITLE_CAMBIO_RENOVACION } = GlobalData.StringConstants;
   const content = MSG_OK_CAMBIO_RENOVACION.replace('{1}', () => number)
-    .replace('{2}', () => contact.email)
+    // Who has given a telephone only is told of no address.
+    .replace(contact.email ? '{2}' : /( al correo)? \{2\}/, () => contact.email)
     .replace('{3}', () => timeLimit);
   return LayoutActions.notifyModal({
     icon: marks.success,

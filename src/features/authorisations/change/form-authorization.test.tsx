@@ -180,7 +180,7 @@ test.each([
   await type('Teléfono fijo (opcional)', phone);
   await type('Correo electrónico', mail);
   await press('Continuar');
-  if (!error) return shows('Solicitud radicada');
+  if (!error) return shows(mail ? /enviada al correo elena/ : /enviada en máximo/);
   expect((await screen.findAllByText(error)).length).toBeGreaterThan(0);
   expect(await documents()).toEqual([]);
 });

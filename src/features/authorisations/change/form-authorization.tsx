@@ -5,39 +5,34 @@ import { consultarCiudadesNuevo } from '@/services/authorisation-changes';
 import { navigationRef } from '@/shell/navigation';
 import { DataScreen } from '@/shell/screen/data-screen';
 import { useScreenData } from '@/shell/screen/use-screen-data';
+import { withParams } from '@/shell/screen/with-params';
 import { ChangeForm } from './change-form';
-import { changeFrame, useChangeParams } from './change-screen';
+import { type ChangeParams, changeFrame, chooseAnother } from './change-screen';
 
 /** What the member wants to have changed, and why. */
-export function FormAuthorization() {
-  const { title, dataAuthorization, ...patient } = useChangeParams();
-  const form = useScreenData({
-    load: async () => {
-      if (!title || !dataAuthorization) throw new Error('There is nothing to change');
-      const { SucursalesReembolsos: branches } = await consultarCiudadesNuevo();
-      return { title, authorization: dataAuthorization, branches };
-    },
-    leave: navigationRef.goBack,
-  });
+function ChangeDescription(params: ChangeParams) {
+  const { userSel, title, dataAuthorization } = params;
+  const towns = useScreenData({ load: consultarCiudadesNuevo, leave: navigationRef.goBack });
   useEffect(() => {
     reportFirebaseEvent(FIREBASE_EVENTS.FORM_AUTHORIZATION_VIEW_CHANGE_AUTHORIZATION);
   }, []);
 
   return (
-    <DataScreen from={form} {...changeFrame(title, patient.userSel)} onPress={navigationRef.goBack}>
-      {(loaded) => (
+    <DataScreen from={towns} {...changeFrame(title, userSel)} onPress={navigationRef.goBack}>
+      {({ SucursalesReembolsos }) => (
         <ChangeForm
-          {...loaded}
-          onContinue={(dataForm) =>
-            navigationRef.navigate('DataContact', {
-              ...patient,
-              title,
-              dataAuthorization,
-              dataForm,
-            })
-          }
+          title={title}
+          authorization={dataAuthorization}
+          branches={SucursalesReembolsos}
+          onContinue={(dataForm) => navigationRef.navigate('DataContact', { ...params, dataForm })}
         />
       )}
     </DataScreen>
   );
 }
+
+export const FormAuthorization = withParams<ChangeParams>(
+  'dataAuthorization',
+  chooseAnother,
+  ChangeDescription,
+);

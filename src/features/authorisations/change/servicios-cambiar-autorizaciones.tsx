@@ -7,29 +7,29 @@ import { goToHome } from '@/shell/navigation';
 import { DataScreen } from '@/shell/screen/data-screen';
 import { runTask } from '@/shell/screen/run-task';
 import { useScreenData } from '@/shell/screen/use-screen-data';
-import { openAuthorisations } from '../patient';
+import { withParams } from '@/shell/screen/with-params';
+import { openAuthorisations, type PatientParams } from '../patient';
 import { ChangeList } from './change-list';
-import { changeFrame, useChangeParams } from './change-screen';
+import { changeFrame, chooseAnother } from './change-screen';
 import { type ChangeableAuthorization, loadAuthorizations } from './changeable-authorizations';
 import { ampliarVigencia } from './validity-extension';
 
 /** The authorisations of a patient that can still be changed. */
-export function ServiciosCambiarAutorizaciones() {
-  const { userSel } = useChangeParams();
+function ChangeableServices({ userSel }: PatientParams) {
   const scroll = useFrameScroll();
   const authorizations = useScreenData({
     load: () => loadAuthorizations(userSel),
     leave: goToHome,
   });
   useEffect(() => {
-    const usuario = `${userSel?.documentType ?? ''}${userSel?.documentNumber ?? ''}`;
+    const usuario = `${userSel.documentType ?? ''}${userSel.documentNumber ?? ''}`;
     reportFirebaseEvent(FIREBASE_EVENTS.CHANGE_AUTORIZATIONS_VIEW, { usuario });
   }, []);
 
   const extend = (authorization: ChangeableAuthorization) =>
     runTask(async () => {
       try {
-        if (userSel) await ampliarVigencia(userSel, authorization);
+        await ampliarVigencia(userSel, authorization);
       } finally {
         authorizations.refetch();
       }
@@ -47,3 +47,9 @@ export function ServiciosCambiarAutorizaciones() {
     </DataScreen>
   );
 }
+
+export const ServiciosCambiarAutorizaciones = withParams<PatientParams>(
+  'userSel',
+  chooseAnother,
+  ChangeableServices,
+);

@@ -58,7 +58,7 @@ export const consultarAutorizaciones = (patient: {
 
 /** The patient's requests, the newest first. Who has none is told so, and `leave` leads him away. */
 export async function loadAuthorizations(
-  { documentType = '', documentNumber = '' }: Partial<UserSel> = {},
+  { documentType, documentNumber }: UserSel,
   leave: () => void,
 ): Promise<AuthorizationRequestEntry[]> {
   const tDoc = NumberOfTypeDocument(documentType);

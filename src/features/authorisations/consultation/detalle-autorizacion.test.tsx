@@ -10,7 +10,8 @@ const onDay = (days: number) => dayjs().add(days, 'day').format('DD/MM/YYYY');
 
 function open(...services: object[]) {
   const group = services.map((service, at) => ({ numeroAutorizacion: String(at), ...service }));
-  openScreens({ detalleAutorizacion: DetalleAutorizacion }, { params: { group } });
+  const userSel = { userName: 'MORALES_PEÑA,ELENA', documentType: 'CC', documentNumber: 10100001 };
+  openScreens({ detalleAutorizacion: DetalleAutorizacion }, { params: { group, userSel } });
 }
 
 const opener = (number: number) =>

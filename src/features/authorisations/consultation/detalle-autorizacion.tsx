@@ -10,16 +10,19 @@ import { Container } from '@/shell/container/container';
 import { Pager } from '@/shell/lists/pager';
 import { useFrameScroll } from '@/shell/lists/use-frame-scroll';
 import { navigationRef } from '@/shell/navigation';
-import { PatientTitle, usePatientParams } from '../patient';
+import { withParams } from '@/shell/screen/with-params';
+import { choosePatient, type PatientParams, PatientTitle } from '../patient';
 import { ChangeLink, Field, isExpired, StateChip, shownDay, Validity } from './authorization-parts';
 import { type AuthorizationCardData, stateLabel } from './service-groups';
 
 const PER_PAGE = 10;
 
+interface DetailParams extends PatientParams {
+  group: AuthorizationCardData[];
+}
+
 /** All that the patient has of one service. */
-export function DetalleAutorizacion() {
-  const params = usePatientParams<{ group: AuthorizationCardData[] }>();
-  const { userSel, totalAceptados, group = [] } = params;
+function ServiceDetail({ userSel, totalAceptados, group }: DetailParams) {
   const scroll = useFrameScroll();
   return (
     <Container
@@ -42,7 +45,7 @@ export function DetalleAutorizacion() {
           <View style={styles.header}>
             <Text>Servicio</Text>
             <Text variant="h3" bold role="heading" caseType="Capitalize">
-              {group[0]?.descripcionServicio || '-'}
+              {group[0].descripcionServicio || '-'}
             </Text>
           </View>
         }
@@ -50,6 +53,12 @@ export function DetalleAutorizacion() {
     </Container>
   );
 }
+
+export const DetalleAutorizacion = withParams<DetailParams>(
+  'group',
+  () => choosePatient('consultar'),
+  ServiceDetail,
+);
 
 interface CardProps {
   service: AuthorizationCardData;

@@ -1,4 +1,5 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { navigationRef } from '@/shell/navigation';
 import { useMicroFront } from '@/web-apps/hosts-store';
 import { useQuickTime } from '../../../../test/quick-time';
 import { eventsNamed, signIn, steer, useSandbox } from '../../../../test/sandbox';
@@ -111,10 +112,10 @@ test('a refused member sees none, and who chose among one cannot choose again', 
   expect(screen.queryByRole('button', { name: 'Cambiar de usuario' })).toBeNull();
 });
 
-test('without a patient the alert leads to the choice', async () => {
+test('without a patient the member first chooses one', async () => {
   await signIn('10100001');
-  openScreens({ ServiciosAutorizaciones: Servicios }, { others: ['Microfront'] });
-  await shows('Algo salió mal');
-  await press('Cerrar');
-  expect(openRoutes()).toEqual(['Microfront']);
+  openScreens({ Microfront: () => null }, { next: { ServiciosAutorizaciones: Servicios } });
+  act(() => navigationRef.navigate('ServiciosAutorizaciones'));
+  await waitFor(() => expect(openRoutes()).toEqual(['Microfront']));
+  expect(useMicroFront.getState().uri).toMatch(/\/users\/consultar_autorizaciones$/);
 });

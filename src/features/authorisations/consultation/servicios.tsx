@@ -14,9 +14,10 @@ import { useFrameScroll } from '@/shell/lists/use-frame-scroll';
 import { goToHome } from '@/shell/navigation';
 import { DataScreen } from '@/shell/screen/data-screen';
 import { useScreenData } from '@/shell/screen/use-screen-data';
+import { withParams } from '@/shell/screen/with-params';
 import { useMicroFront } from '@/web-apps/hosts-store';
 import { DateRangeFilter } from '../date-range-filter';
-import { choosePatient, openAuthorisations, PatientTitle, usePatientParams } from '../patient';
+import { choosePatient, openAuthorisations, type PatientParams, PatientTitle } from '../patient';
 import { AuthorizationsConsultationFilter } from './authorizations-consultation-filter';
 import { type AuthorizationRequestEntry, loadAuthorizations } from './consultation-service';
 import { ServiceCard } from './service-card';
@@ -33,9 +34,10 @@ function useWayBack(): () => void {
   return cameFromSidebar ? goToHome : openAuthorisations;
 }
 
+const chooseAnother = () => choosePatient('consultar');
+
 /** The authorisations of a patient, one card for each service. */
-export function Servicios() {
-  const { userSel, totalAceptados } = usePatientParams();
+function PatientServices({ userSel, totalAceptados }: PatientParams) {
   const leave = useWayBack();
   const scroll = useFrameScroll();
   const authorizations = useScreenData({
@@ -54,7 +56,7 @@ export function Servicios() {
       from={authorizations}
       subHeader={<PatientTitle title="Consultar autorizaciones" patient={userSel} />}
       chanceUsers={Number(totalAceptados) !== 1}
-      onPressChanceUsers={() => choosePatient('consultar')}
+      onPressChanceUsers={chooseAnother}
       isButtom
       onPress={openAuthorisations}
       {...scroll.frame}
@@ -63,6 +65,8 @@ export function Servicios() {
     </DataScreen>
   );
 }
+
+export const Servicios = withParams<PatientParams>('userSel', chooseAnother, PatientServices);
 
 interface ServiceListProps {
   all: readonly AuthorizationRequestEntry[];

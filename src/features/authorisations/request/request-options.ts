@@ -32,8 +32,14 @@ async function asksNoService(): Promise<boolean> {
   }
 }
 
-async function readServices() {
-  const { listaServiciosAutorizaciones: services } = await consultarServiciosNoAutorizados();
+/** Who asks for medicines needs no list, but finds our own should he change his mind. */
+async function readServices(isForMedicines: boolean) {
+  const { listaServiciosAutorizaciones: services } = await consultarServiciosNoAutorizados().catch(
+    (error) => {
+      if (isForMedicines) return { listaServiciosAutorizaciones: [] };
+      throw error;
+    },
+  );
   const offered =
     services.length > 0 ? services : GlobalData.StringConstants.SERVICIOS_AUTORIZACION;
   return offered.filter(({ autorizado }) => autorizado === 'false');
@@ -47,13 +53,10 @@ async function readTowns() {
   );
 }
 
-/** What the member can choose from. Medicines can be asked for without the list of services. */
+/** What the member can choose from. */
 export async function readRequestOptions(isForMedicines: boolean) {
   const [services, towns, isDirect] = await Promise.all([
-    readServices().catch((error) => {
-      if (isForMedicines) return [];
-      throw error;
-    }),
+    readServices(isForMedicines),
     readTowns(),
     asksNoService(),
   ]);

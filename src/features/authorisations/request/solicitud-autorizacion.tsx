@@ -6,30 +6,27 @@ import { accessManager } from '@/session/server-access';
 import { goTo, navigationRef } from '@/shell/navigation';
 import { DataScreen } from '@/shell/screen/data-screen';
 import { useScreenData } from '@/shell/screen/use-screen-data';
-import { openAuthorisations, usePatientParams } from '../patient';
+import { withParams } from '@/shell/screen/with-params';
+import { choosePatient, openAuthorisations, type PatientParams } from '../patient';
 import type { AuthorizationRequestDraft, AutorizationType } from './request-draft';
 import { RequestForm } from './request-form';
 import { readRequestOptions } from './request-options';
 import { RequestTitle } from './request-title';
 
-interface RequestParams {
-  autorizationType: AutorizationType;
+interface RequestParams extends PatientParams {
+  autorizationType?: AutorizationType;
   /** The member comes back: `userSel` also holds what he had said. */
-  goingBack: boolean;
+  goingBack?: boolean;
 }
 
 /** Asks for an authorisation: which service or medicines, where, and the papers. */
-export function SolicitudAutorizacion() {
-  const params = usePatientParams<RequestParams>();
-  const { userSel, totalAceptados, autorizationType = 'servicios', goingBack } = params;
+function AuthorizationRequest(params: RequestParams) {
+  const { userSel, autorizationType = 'servicios', goingBack } = params;
   const options = useScreenData({
     checks: [
       [() => accessManager(GlobalData.StringConstants.MODULE_SOLICITUD_AUTORIZACION), 'notAccess'],
     ],
-    load: () => {
-      if (!userSel) throw new Error('There is no patient');
-      return readRequestOptions(autorizationType === 'medicamentos');
-    },
+    load: () => readRequestOptions(autorizationType === 'medicamentos'),
     leave: openAuthorisations,
   });
   useEffect(() => {
@@ -45,17 +42,21 @@ export function SolicitudAutorizacion() {
       isButtom
       onPress={() => navigationRef.navigate('Microfront')}
     >
-      {(loaded) =>
-        userSel && (
-          <RequestForm
-            options={loaded}
-            patient={userSel}
-            initialType={autorizationType}
-            saved={goingBack ? (userSel as Partial<AuthorizationRequestDraft>) : {}}
-            onContinue={(draft) => goTo('solicitudDatosBasicos', { draft, totalAceptados })}
-          />
-        )
-      }
+      {(loaded) => (
+        <RequestForm
+          options={loaded}
+          patient={userSel}
+          initialType={autorizationType}
+          saved={goingBack ? (userSel as Partial<AuthorizationRequestDraft>) : {}}
+          onContinue={(draft) => goTo('solicitudDatosBasicos', { draft })}
+        />
+      )}
     </DataScreen>
   );
 }
+
+export const SolicitudAutorizacion = withParams<RequestParams>(
+  'userSel',
+  () => choosePatient('solicitar'),
+  AuthorizationRequest,
+);

@@ -1,24 +1,21 @@
 import { navigationRef } from '@/shell/navigation';
 import { DataScreen } from '@/shell/screen/data-screen';
 import { useScreenData } from '@/shell/screen/use-screen-data';
-import { choosePatient, openAuthorisations, usePatientParams } from '../patient';
+import { withParams } from '@/shell/screen/with-params';
+import { choosePatient } from '../patient';
 import { readContactData } from './contact-data';
 import { ContactForm } from './contact-form';
 import type { AuthorizationRequestDraft } from './request-draft';
 import { RequestTitle } from './request-title';
 
-/** How the answer reaches the member; then the request is filed. */
-export function SolicitudDatosBasicos() {
-  const { draft, totalAceptados } = usePatientParams<{ draft: AuthorizationRequestDraft }>();
-  const contact = useScreenData({
-    load: async () => {
-      if (!draft) throw new Error('There is no request');
-      const { ciudad, direccion } = draft;
-      return { draft, initial: { ...(await readContactData()), ciudad, direccion } };
-    },
-    leave: openAuthorisations,
-  });
+interface ContactParams {
+  draft: AuthorizationRequestDraft;
+}
 
+/** How the answer reaches the member; then the request is filed. */
+function RequestContact({ draft }: ContactParams) {
+  const contact = useScreenData({ load: readContactData, leave: navigationRef.goBack });
+  const { ciudad, direccion } = draft;
   return (
     <DataScreen
       from={contact}
@@ -26,13 +23,16 @@ export function SolicitudDatosBasicos() {
         <RequestTitle title="Solicitar autorización" activeStep={3} lastStep="Datos básicos" />
       }
       isButtom
-      onPress={() =>
-        Number(totalAceptados) === 1
-          ? navigationRef.navigate('Microfront')
-          : choosePatient('solicitar')
-      }
+      // The step before still holds what the member has said, papers included.
+      onPress={navigationRef.goBack}
     >
-      {(loaded) => <ContactForm {...loaded} />}
+      {(own) => <ContactForm draft={draft} initial={{ ...own, ciudad, direccion }} />}
     </DataScreen>
   );
 }
+
+export const SolicitudDatosBasicos = withParams<ContactParams>(
+  'draft',
+  () => choosePatient('solicitar'),
+  RequestContact,
+);

@@ -84,7 +84,9 @@ export function AdvanceForm(advance: Advance) {
 const Line = ({ label, value }: { label: string; value: string }) => (
   <View accessible style={styles.row}>
     <Text style={styles.label}>{label}</Text>
-    <Text bold>{value}</Text>
+    <Text bold style={styles.value}>
+      {value}
+    </Text>
   </View>
 );
 
@@ -93,5 +95,6 @@ const styles = StyleSheet.create({
   card: { gap: 12, padding: 20 },
   row: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', gap: 8 },
   label: { flexShrink: 1 },
+  value: { marginLeft: 'auto' },
   line: { height: 1, backgroundColor: '#C4C4C4' },
 });

@@ -2,7 +2,7 @@ import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import type { CheckoutRouteParams } from '@/services/payment-context';
 import { navigationRef } from '@/shell/navigation';
 import { useQuickTime } from '../../../../test/quick-time';
-import { requestsTo, signIn, steer, useSandbox } from '../../../../test/sandbox';
+import { eventsNamed, requestsTo, signIn, steer, useSandbox } from '../../../../test/sandbox';
 import { openRoutes, openScreens } from '../../../../test/screen';
 import { settlementSummary } from './advance-payment';
 import { DetallePagoAnticipado } from './detalle-pago-anticipado';
@@ -55,6 +55,10 @@ test('three months less the credit are paid as they were shown', async () => {
     title: 'Pago Anticipado',
     datosCompra: { numContrato: '200100', valorTotal: 764_100 },
   });
+  expect(await eventsNamed('continue_advance_payment')).toMatchObject([
+    {},
+    { document_type: 'CC', document_number: 10_100_001 },
+  ]);
 });
 
 test('a late answer for fewer months changes nothing', async () => {

@@ -12,7 +12,7 @@ const OPTIONS: readonly MenuItem[] = [
   { id: '9', titulo: 'Reactivación de contrato', action: REACTIVATION },
 ];
 
-const PATIENCE_MS = 3000;
+const PATIENCE_MS = 5000;
 
 /** The remote menu says which of these show; when it can't be read soon, all of them do. */
 export function readPaymentsMenu(): Promise<readonly MenuItem[]> {

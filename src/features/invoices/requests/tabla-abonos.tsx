@@ -19,7 +19,7 @@ export function TablaAbonos({ abonos }: { abonos: readonly RequestPayment[] }) {
           {abonos.map(({ idPago, fechaPago, valorTotal }) => (
             <View key={idPago} accessible style={styles.row}>
               <Text>{readDate(fechaPago)?.format('DD/MM/YYYY')}</Text>
-              <Text>{formatMoney(valorTotal)}</Text>
+              <Text style={styles.value}>{formatMoney(valorTotal)}</Text>
             </View>
           ))}
         </CardContent>
@@ -34,4 +34,5 @@ export function TablaAbonos({ abonos }: { abonos: readonly RequestPayment[] }) {
 const styles = StyleSheet.create({
   card: { gap: 12, padding: 20 },
   row: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', gap: 8 },
+  value: { marginLeft: 'auto' },
 });

@@ -37,7 +37,8 @@ function BuyVouchers({ tipoVale }: { tipoVale: string }) {
     leave,
   });
   const methods = useConsultarListadoTarjetas(leave);
-  const { MSG_INFO_VERIFY_CONTRACT, MSG_INFO_VALES_CONFIRMACION } = GlobalData.StringConstants;
+  const { MSG_INFO_VERIFY_CONTRACT, MSG_INFO_VALES_CONFIRMACION, MSG_NO_NEED_VALES } =
+    GlobalData.StringConstants;
 
   useEffect(() => {
     reportFirebaseEvent(FIREBASE_EVENTS.BUY_VALE);
@@ -46,6 +47,7 @@ function BuyVouchers({ tipoVale }: { tipoVale: string }) {
   return (
     <DataScreen
       from={offer}
+      empty={MSG_NO_NEED_VALES}
       subHeader={<PurchaseTitle />}
       isButtom
       onPress={() => navigationRef.navigate('InicioVales')}

@@ -51,7 +51,13 @@ export function ComprarVales() {
 
   if (isSettled) return <Loading />;
   return (
-    <DataScreen from={prices} subHeader={<PurchaseTitle />} isButtom onPress={navigationRef.goBack}>
+    <DataScreen
+      from={prices}
+      empty={GlobalData.StringConstants.MSG_NO_NEED_VALES}
+      subHeader={<PurchaseTitle />}
+      isButtom
+      onPress={navigationRef.goBack}
+    >
       {() => (
         <View style={styles.content}>
           <FormatBoldText text="Algunos servicios de tu **plan** tienen un valor de **vale especial.**" />
