@@ -51,6 +51,15 @@ test('a member whose tickets are gone gives his password again', async () => {
   expect(opened()).toBe(getMicrofrontUrl('inactivity'));
 });
 
+test('an account that was deleted just before the application closed is not resumed', async () => {
+  await signIn('10100001');
+  await setMultiValuesFromAsyncStorage({ isDeletingAccount: true });
+  await initLoger();
+  expect(opened()).toBe(getMicrofrontUrl('onBoarding'));
+  expect(await getValueFromAsyncStorage('persona')).toBeNull();
+  expect(await getValueFromAsyncStorage('ticket_tgt')).toBeNull();
+});
+
 test('somebody new is welcomed, somebody who was here before logs in', async () => {
   await initLoger();
   expect(opened()).toBe(getMicrofrontUrl('onBoarding'));

@@ -13,12 +13,13 @@ import { getTokenST } from '@/services/tickets';
 import { useAuthStore } from '@/session/auth-store';
 import { ObserverContracts } from '@/session/observer-contracts';
 import { initParameters } from '@/session/start-parameters';
+import { forgetAccount } from '@/session/stored-account';
 import { afterErrorAlert } from '@/shell/alert-store';
 import type { Route } from '@/shell/navigation';
 import { getMicrofrontUrl, type PageKey } from '@/web-apps/addresses';
 import { useMicroFrontPublicStore } from '@/web-apps/hosts-store';
 import { getTracking, isValidCountry } from './country-gate';
-import { logoutUnderWay } from './logout';
+import { exitUserfromApp, logoutUnderWay } from './logout';
 import { modalNotificationVersion } from './version-gate';
 
 const RESUME_LIMIT_MINUTES = 15;
@@ -66,12 +67,20 @@ async function decide(beginning: Beginning): Promise<void> {
     'yaInstalada',
     'lastTime',
     'inFirstAccessProcess',
+    'isDeletingAccount',
   ]);
   const isRecent = ageInMinutes(stored.lastTime) < RESUME_LIMIT_MINUTES;
   const mayResume = !GlobalData.specialFeatures.activeInactivity || isRecent;
   if (!modalNotificationVersion()) return;
   await initParameters();
   await reloadStringConstantsService();
+  if (stored.persona && stored.isDeletingAccount) {
+    // He closed the application before it had forgotten him.
+    await forgetAccount();
+    await exitUserfromApp(true);
+    openPublicPage('onBoarding', beginning);
+    return;
+  }
   if (!stored.persona) {
     openPublicPage(stored.yaInstalada ? 'loggin' : 'onBoarding', beginning);
     return;

@@ -79,6 +79,8 @@ async function sessionValues(answer: LoginAnswer, persona: PersonaRecord) {
     codTipoDocumento: type?.idSM,
     tipoIdentificacion,
     labelTipoDocumento: type?.label,
+    // A logout soon before may not have come to it.
+    isDeletingAccount: null,
   };
 }
 

@@ -31,6 +31,20 @@ export function TransparentLoading() {
   );
 }
 
+/** Hides a page until it can be seen. */
+export const PAGE_COVER = (
+  <View
+    style={{
+      flex: 1,
+      alignItems: 'center',
+      justifyContent: 'center',
+      backgroundColor: '#FFFFFF',
+    }}
+  >
+    <LoadingAnimation size={50} />
+  </View>
+);
+
 const styles = StyleSheet.create({
   cover: {
     ...StyleSheet.absoluteFill,

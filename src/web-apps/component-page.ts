@@ -1,5 +1,8 @@
 import { escapeMarkup } from '@/core/text';
 
+/** What the page says when there is nothing to show: its component didn't come. */
+export const COMPONENT_FAILED = 'component failed';
+
 interface ComponentPage {
   title: string;
   /** Whole addresses. */
@@ -21,7 +24,7 @@ export function componentPage({ title, css, script, element, attributes }: Compo
     <meta name="viewport" content="width=device-width, initial-scale=1.0, viewport-fit=cover">
     <title>${escapeMarkup(title)}</title>
     <link rel="stylesheet" href="${escapeMarkup(css)}">
-    <script src="${escapeMarkup(script)}"></script>
+    <script src="${escapeMarkup(script)}" onerror="ReactNativeWebView.postMessage('${COMPONENT_FAILED}')"></script>
   </head>
   <body><${element} ${given.join(' ')}></${element}></body>
 </html>`;

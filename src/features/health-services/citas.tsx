@@ -39,8 +39,8 @@ function Booking({ title, checks, readAddress }: BookingProps) {
           label="Citas"
           source={{ uri }}
           keepsTo={staysWith(uri, EnvironmentConfig.PREPRODUCCION_URL_BUKEALA)}
-          // What the page answers with an error status is its own matter.
-          onFail={({ status }) => status === undefined && showServiceError(goToHome)}
+          showsOwnErrors
+          onFail={() => showServiceError(goToHome)}
           phone={{ domStorageEnabled: false }}
         />
       )}

@@ -1,4 +1,4 @@
-import { screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Linking } from 'react-native';
 import { settings } from '@/core/settings';
 import { openScreens } from '../../../test/screen';
@@ -15,6 +15,14 @@ test('the measurement may end on our site, and nowhere else', async () => {
   expect(follows('https://scan.example/next')).toBe(true);
   expect(follows(`${settings.companySiteUrl}/success_deepaffex?results=1`)).toBe(true);
   expect(follows('https://scan.example.org/')).toBe(false);
+});
+
+test('a page that does not load can be asked for again', async () => {
+  openScreens({ SdkAnura }, { params: { uri: 'https://scan.example/' } });
+  const { onError } = await shownPage();
+  act(() => onError?.({ nativeEvent: { url: '', description: '' } } as never));
+  fireEvent.press(screen.getByRole('button', { name: 'Reintentar' }));
+  expect((await shownPage()).source).toEqual({ uri: 'https://scan.example/' });
 });
 
 test.each([undefined, 'javascript:alert(1)', 'file:///data'])('%s is no page', async (uri) => {

@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { Container } from '@/shell/container/container';
 import { Pager } from '@/shell/lists/pager';
+import { useFrameScroll } from '@/shell/lists/use-frame-scroll';
 import { navigationRef } from '@/shell/navigation';
 import { ScreenTitle } from '@/shell/screen/screen-title';
 import { withParams } from '@/shell/screen/with-params';
@@ -13,6 +14,7 @@ const PER_PAGE = 10;
 export const ListadoPrestadores = withParams('prestadores', 'InicioDirectorio', ProviderList);
 
 function ProviderList({ prestadores }: { prestadores: PrestadorRecord[] }) {
+  const scroll = useFrameScroll();
   return (
     <Container
       subHeader={
@@ -23,9 +25,10 @@ function ProviderList({ prestadores }: { prestadores: PrestadorRecord[] }) {
       }
       isButtom
       onPress={navigationRef.goBack}
-      withScroll={false}
+      {...scroll.frame}
     >
       <Pager
+        {...scroll.list}
         data={prestadores}
         numItems={PER_PAGE}
         renderPagination={prestadores.length > PER_PAGE}

@@ -121,6 +121,8 @@ test('services and specialities depend on what was chosen before', async () => {
   expect(path).toMatch(/codServicio\/1\/codEspecialidad\/303\/nombrePrestador\/null\/$/);
 
   await press('Volver');
+  await choose('Servicio', 'CONSULTA MEDICA');
+  await isEmpty('Especialidad');
   await choose('Ciudad', 'LETICIA', 'Aplicar');
   await isEmpty('Servicio');
   fireEvent.press(screen.getByRole('radio', { name: 'Por médico o institución' }));

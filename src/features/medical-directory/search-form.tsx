@@ -73,8 +73,10 @@ export function SearchForm({ towns, firstTown }: SearchFormProps) {
       onSelect: ({ cod, nombre }) => {
         setCodes((held) => ({ ...held, [name]: cod }));
         fields.change(name, nombre);
+        // What was chosen below it may not exist there, and would find nobody.
+        if (name !== 'especialidad') clear('especialidad');
         if (name !== 'ciudad') return;
-        clear('servicio', 'especialidad');
+        clear('servicio');
         setValueFromAsyncStorage(GlobalData.StringConstants.KEY_NAME_CIUDAD, nombre).catch(
           () => {},
         );
@@ -91,11 +93,9 @@ export function SearchForm({ towns, firstTown }: SearchFormProps) {
 
   function chooseSpeciality() {
     if (!fields.areRight(['servicio'])) return;
-    runTask(async () => {
-      // It may belong to the service that was chosen before.
-      clear('especialidad');
-      openList('especialidad', await consultarEspecialidades({ codCiudad, codServicio }));
-    });
+    runTask(async () =>
+      openList('especialidad', await consultarEspecialidades({ codCiudad, codServicio })),
+    );
   }
 
   function changeMode(next: SearchMode) {

@@ -1,4 +1,4 @@
-import { screen } from '@testing-library/react-native';
+import { act, screen } from '@testing-library/react-native';
 import { GlobalData } from '@/core/global-data';
 import { removeValueFromAsyncStorage } from '@/core/stored-values';
 import { useQuickTime } from '../../../test/quick-time';
@@ -20,6 +20,15 @@ test('the component hears of the contract, and nothing that it is given can beco
     /stToken="ST[^"]+" keyMap="sandbox-maps" product="10" company="10" contract="200100" plan="20"/,
   );
   expect(html).toContain('scope="&quot;&gt;&lt;script&gt;alert(1)');
+});
+
+test('without the component the member reads that there is nothing to see yet', async () => {
+  await signIn('10100001');
+  openScreens({ WebViewDirectorioMedico });
+  const { source, onMessage } = await shownPage();
+  const [, data] = /onerror="ReactNativeWebView.postMessage\('(.+)'\)"/.exec(source.html) ?? [];
+  act(() => onMessage?.({ nativeEvent: { data, url: source.baseUrl } } as never));
+  expect(screen.getByRole('button', { name: 'Reintentar' })).toBeOnTheScreen();
 });
 
 test('without a ticket the member can try again or leave', async () => {

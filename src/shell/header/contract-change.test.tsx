@@ -5,6 +5,7 @@ import type { ContractRecord } from '@/session/records';
 import { openRoutes, openScreens } from '../../../test/screen';
 import { Container } from '../container/container';
 import { changeContractAndNavigate } from '../contract-change';
+import { LayoutActions } from '../layout-actions';
 
 const contract = (famUsr: string, namePlan: string) =>
   ({ numContrato: '200100', famUsr, namePlan }) as ContractRecord;
@@ -43,6 +44,17 @@ test('another contract rebuilds the screens, shows in the header and is confirme
   expect(screen.queryByText('Cambio de contrato exitoso')).toBeNull();
   await later(100);
   expect(screen.getByText('Cambio de contrato exitoso')).toBeOnTheScreen();
+});
+
+test("what the rebuilt screen has to say stays, the change's success doesn't cover it", async () => {
+  openScreens({ Microfront: Screen });
+  await openSelector();
+  await press(/Ovelia Integral/, 'radio');
+  await press('Aceptar');
+  LayoutActions.notifyModal({ title: 'Ya tienes pago automático' });
+  await later(3300);
+  expect(screen.getByText('Ya tienes pago automático')).toBeOnTheScreen();
+  expect(screen.queryByText('Cambio de contrato exitoso')).toBeNull();
 });
 
 test('without another choice nothing changes', async () => {

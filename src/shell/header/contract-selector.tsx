@@ -15,6 +15,7 @@ import { showServiceError } from '../service-error';
 import { SheetTitle } from '../sheet-title';
 
 const CHANGE_MS = 2000;
+const SUCCESS_MS = 3300;
 
 const closeSheet = () => useBottomSheetStore.getState().closeBottomSheet();
 
@@ -43,16 +44,21 @@ export function ListContracts() {
 
   function accept() {
     if (!chosen || isSameContract(chosen, selected)) return;
+    const { content: selector } = useBottomSheetStore.getState();
+    const isDone = () => isSameContract(chosen, ObserverContracts.contractSelected);
     setChanging(true);
     ObserverContracts.notify(chosen);
     setTimeout(() => {
       setChanging(false);
-      if (isSameContract(chosen, ObserverContracts.contractSelected)) {
-        useBottomSheetStore.getState().openBottomSheet(<SuccessChangeContract />);
-      } else {
-        showServiceError();
-      }
+      if (!isDone()) showServiceError();
     }, CHANGE_MS);
+    setTimeout(() => {
+      const { content } = useBottomSheetStore.getState();
+      // What the rebuilt screen has to say meanwhile matters more.
+      if (!isDone() || (content && content !== selector)) return;
+      const success = <SuccessChangeContract />;
+      useBottomSheetStore.setState({ isVisible: true, content: success, closeInOverlay: true });
+    }, SUCCESS_MS);
   }
 
   return (

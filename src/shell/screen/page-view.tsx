@@ -1,17 +1,43 @@
+import { useState } from 'react';
 import { useTextScale } from '@/kit/text/text-scale';
 import { WebView } from '@/platform/web-view';
-import type { WebViewProps } from '@/platform/web-view-props';
-import { TransparentLoading } from '../loading';
+import type { PageFailure, WebViewProps } from '@/platform/web-view-props';
+import { COMPONENT_FAILED } from '@/web-apps/component-page';
+import { PAGE_COVER } from '../loading';
+import { Loaded } from './loaded';
 
 /** Keeps the page's foot above the tab bar, which grows with the letters. */
 const FOOT = 65;
 
-/** A page that fills the panel of a native screen. */
-export function PageView(props: WebViewProps) {
+interface PageViewProps extends WebViewProps {
+  /** What the page answers with an error status is its own matter. */
+  showsOwnErrors?: boolean;
+}
+
+/** A page that fills the panel of a native screen. One that doesn't load can be asked for again. */
+export function PageView({ showsOwnErrors, onFail, onMessage, ...props }: PageViewProps) {
+  const [hasFailed, setFailed] = useState(false);
+  const foot = FOOT * useTextScale();
+
+  function fail(failure: PageFailure) {
+    if (showsOwnErrors && failure.status !== undefined) return;
+    setFailed(true);
+    onFail?.(failure);
+  }
+
+  if (hasFailed) {
+    return (
+      <Loaded from={{ status: 'error', refetch: () => setFailed(false) }}>{() => null}</Loaded>
+    );
+  }
   return (
     <WebView
-      loading={<TransparentLoading />}
-      style={{ marginTop: 20, marginBottom: FOOT * useTextScale() }}
+      loading={PAGE_COVER}
+      style={{ marginTop: 20, marginBottom: foot }}
+      onFail={fail}
+      onMessage={(text, sender) =>
+        text === COMPONENT_FAILED ? setFailed(true) : onMessage?.(text, sender)
+      }
       {...props}
     />
   );

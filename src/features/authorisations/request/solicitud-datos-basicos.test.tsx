@@ -36,8 +36,8 @@ async function open(draft: object = {}) {
     ...draft,
   };
   openScreens(
-    { solicitudDatosBasicos: SolicitudDatosBasicos },
-    { others: ['Microfront'], params: { draft: whole, totalAceptados: 2 } },
+    { solicitudAutorizacion: () => null, solicitudDatosBasicos: SolicitudDatosBasicos },
+    { others: ['Microfront'], params: { draft: whole } },
   );
   await screen.findByText('Información de contacto');
 }
@@ -80,6 +80,12 @@ test('a request is filed once, whose number leads back to the authorisations', a
   await shows('¡Califica nuestra app!');
   expect(openRoutes()).toEqual(['Microfront']);
   expect(useMicroFront.getState().uri).toMatch(/\/autorizaciones$/);
+});
+
+test('the way back leads to the step before, which still holds the papers', async () => {
+  await open();
+  await press('Volver');
+  expect(openRoutes()).toEqual(['solicitudAutorizacion']);
 });
 
 test('medicines go to an address that the member confirms', async () => {

@@ -39,7 +39,7 @@ test('what changed is filed, with its documents under the number of the request'
   await attach('acta.PDF');
   await screen.findByText(/^acta/);
   await press('Guardar');
-  await shows('Actualización exitosa');
+  await shows('Solicitud enviada');
   expect(openRoutes()).toEqual(['EditarBasicos', 'MisDatos']);
 
   const [{ payload }] = await requestsTo('novedadesdatosbasicos/crear');

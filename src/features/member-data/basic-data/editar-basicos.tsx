@@ -46,7 +46,10 @@ export function EditarBasicos() {
       async () => {
         if (!data.data) return;
         await fileChanges(data.data.person, fields, files);
-        useAlertStore.getState().showAlert({ messageId: 'actualizacionExito' });
+        useAlertStore.getState().showAlert({
+          title: 'Solicitud enviada',
+          message: 'Cambiaremos los datos cuando revisemos los documentos que adjuntaste.',
+        });
         leave();
       },
       () => navigationRef.navigate('Microfront'),

@@ -43,7 +43,7 @@ interface ContactFormProps {
 }
 
 export function ContactForm({ contact, onCancel, onSave }: ContactFormProps) {
-  const { values, change, areRight, picked, typed } = useFields(contact.fields, CHECKS);
+  const { values, change, clear, areRight, picked, typed } = useFields(contact.fields, CHECKS);
   const [places, setPlaces] = useState(contact.places);
 
   const choosePlace = (
@@ -70,8 +70,7 @@ export function ContactForm({ contact, onCancel, onSave }: ContactFormProps) {
           change('cod_dep', dptoCode);
           setPlaces('coverage');
           // A town of another department would make an address that doesn't exist.
-          change('municipio_cont', '');
-          change('cod_ciu', '');
+          clear('municipio_cont', 'cod_ciu');
         },
       }),
     );

@@ -6,13 +6,13 @@ import { Button } from '@/kit/button/button';
 import { useTheme } from '@/kit/context/quorvane-context';
 import { Select } from '@/kit/select/select';
 import { Text } from '@/kit/text/text';
+import { forgetAccount } from '@/session/stored-account';
 import { closeSession } from '@/shell/close-session';
 import { ObserverConnection } from '@/shell/observer-connection';
 import { runTask } from '@/shell/screen/run-task';
 import { deleteAccount } from './account-deletion';
 import { DeleteAccountSuccessModal } from './delete-account-success-modal';
 import { OtherReason, otherReasonError } from './other-reason';
-import { forgetAccount } from './stored-account';
 
 const OTHER = 'Otro motivo';
 
