@@ -1,6 +1,9 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { GlobalData } from '@/core/global-data';
+import { setValueFromAsyncStorage } from '@/core/stored-values';
 import type { PagoInfo } from '@/services/payment-context';
+import type { PersonaRecord } from '@/session/records';
+import { storedPerson } from '@/session/signed-in-person';
 import { navigationRef } from '@/shell/navigation';
 import { useQuickTime } from '../../../test/quick-time';
 import { eventsNamed, signIn, steer, useSandbox } from '../../../test/sandbox';
@@ -172,6 +175,30 @@ test('the places of the address are chosen from lists', async () => {
   await choose('Ciudad', 'SANTA FE DE ANTIOQUIA');
   await press('Guardar');
   await shows('Antioquia / Santa Fe De Antioquia');
+});
+
+/** What the contact data's own screen does when the member has saved them. */
+async function moveTo(direccionCompleta: string) {
+  await waitFor(() => expect(openRoutes()).toContain('EditarContacto'));
+  const persona = (await storedPerson()) as PersonaRecord;
+  persona.personaNatural.datosContacto[0].direccionCompleta = direccionCompleta;
+  await setValueFromAsyncStorage('persona', persona);
+  const params = navigationRef.currentRoute()?.params as { back: string };
+  act(() => navigationRef.navigate(params.back, params));
+}
+
+test('the cards follow the member to his new address, but not from one that he chose for them', async () => {
+  await open();
+  await press(/Actualizar mis datos/i);
+  await moveTo('CARRERA 1');
+  await shows('Carrera 1');
+  await press(/Cambiar datos de envío/i);
+  fireEvent.changeText(await screen.findByLabelText('Dirección'), 'OFICINA 2');
+  await press('Guardar');
+  await press('Cerrar');
+  await press(/Actualizar mis datos/i);
+  await moveTo('CARRERA 3');
+  await shows('Oficina 2');
 });
 
 test('an order without a mail address asks for it first', async () => {

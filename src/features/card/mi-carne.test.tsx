@@ -1,4 +1,6 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { ObserverContracts } from '@/session/observer-contracts';
+import type { ContractRecord } from '@/session/records';
 import { phone } from '../../../test/device';
 import { useQuickTime } from '../../../test/quick-time';
 import { requestsTo, signIn, steer, useSandbox } from '../../../test/sandbox';
@@ -9,8 +11,9 @@ import { MostrarCarne } from './mostrar-carne';
 useSandbox();
 useQuickTime();
 
-async function open(member: string) {
+async function open(member: string, different: Partial<ContractRecord> = {}) {
   await signIn(member);
+  await ObserverContracts.notify({ ...ObserverContracts.contractSelected, ...different });
   openScreens({ InicioMisDatos: () => null, MiCarne }, { next: { MostrarCarne } });
 }
 
@@ -30,11 +33,12 @@ test.each([
 });
 
 test.each([
-  ['in arrears', '10100010', 'Saldo en mora'],
-  ['that is over', '10100012', 'Contrato Inactivo'],
-  ['without benefits', '10100018', /Este plan no tiene habilitada/],
-])('a contract %s gives no card', async (_, member, expected) => {
-  await open(member);
+  ['in arrears', '10100010', {}, 'Saldo en mora'],
+  ['that is over', '10100012', {}, 'Contrato Inactivo'],
+  ['without benefits', '10100018', {}, /Este plan no tiene habilitada/],
+  ['without the option', '10100001', { menu: {} }, /Este plan no tiene habilitada/],
+])('a contract %s gives no card', async (_, member, different, expected) => {
+  await open(member, different);
   await shows(expected);
 });
 

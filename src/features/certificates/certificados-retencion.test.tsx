@@ -1,5 +1,9 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { setValueFromAsyncStorage } from '@/core/stored-values';
 import { ObserverContracts } from '@/session/observer-contracts';
+import type { PersonaRecord } from '@/session/records';
+import { storedPerson } from '@/session/signed-in-person';
+import { navigationRef } from '@/shell/navigation';
 import { phone } from '../../../test/device';
 import { useQuickTime } from '../../../test/quick-time';
 import { eventsNamed, requestsTo, signIn, steer, useSandbox } from '../../../test/sandbox';
@@ -152,6 +156,19 @@ describe('a certificate that is written by hand', () => {
     });
     await press('Cerrar');
     await waitFor(() => expect(openRoutes().at(-1)).toBe('indexMyInsurance'));
+  });
+
+  test('is sent to the contact data that the member has just changed', async () => {
+    await openRequest();
+    await press('Actualizar mis datos de contacto');
+    await waitFor(() => expect(openRoutes()).toContain('EditarContacto'));
+    const persona = (await storedPerson()) as PersonaRecord;
+    persona.datosBasicosGenericos.mail = 'nuevo@correo.test';
+    await setValueFromAsyncStorage('persona', persona);
+    act(() => navigationRef.navigate('SolicitarCertificado'));
+    await waitFor(() =>
+      expect(field('Correo electronico')).toHaveProp('value', 'nuevo@correo.test'),
+    );
   });
 
   test('needs a phone and a mail', async () => {

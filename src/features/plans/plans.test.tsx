@@ -74,6 +74,15 @@ async function isBack() {
   expect(openRoutes()).toEqual(['InicioMiPlan']);
 }
 
+test.each([
+  ['letters', { DatosCorrespondencia }],
+  ['people', { Beneficiarios }],
+])('the %s of no plan in particular begin with the choice of one', async (_, screens) => {
+  await signIn('10100001');
+  openScreens(screens, { next: { InicioMiPlan } });
+  await isBack();
+});
+
 describe('letters', () => {
   const letters = async (number: string) => press(`Datos de correspondencia, contrato ${number}`);
   const type = (label: string, text: string) =>

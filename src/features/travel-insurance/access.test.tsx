@@ -19,7 +19,7 @@ test.each([
   ['that ended yesterday', '10100012', {}, INACTIVE, INACTIVE],
   ['of plan 32', '10100014', {}, NO_OPTION, NO_BENEFIT],
   ['of plan 68', '10100001', { idPlan: '68' }, 'Generar', NO_BENEFIT],
-  ['without the option', '10100001', { menu: {} }, NO_OPTION, ARREARS],
+  ['without the option', '10100001', { menu: {} }, NO_OPTION, NO_OPTION],
   ['of a holder without benefits', '10100018', {}, NO_OPTION, NO_OPTION],
 ])('a contract %s', async (_, number, change, certificates, activation) => {
   await signIn(number);

@@ -38,26 +38,27 @@ function notAccess(): StateTexts {
   };
 }
 
-function inActivo(): StateTexts {
+/** Some texts hold the short form of the service line, which can't be dialled from everywhere. */
+const withFullLine = (title: TextName, body: TextName) => (): StateTexts => {
   const { DEFAULT_TELEFONO_EMERGENCIA, NUMERO_LLAMADA_EMERGENCIA } = GlobalData.StringConstants;
-  const { title, body } = constants('NEW_MSG_NO_ACTIVE_USER', 'NEW_MSG_NO_ACTIVE_CONTRACT_BODY')();
+  const texts = constants(title, body)();
   return {
-    title,
-    body: body.replace(DEFAULT_TELEFONO_EMERGENCIA, () => NUMERO_LLAMADA_EMERGENCIA),
+    ...texts,
+    body: texts.body.replace(DEFAULT_TELEFONO_EMERGENCIA, () => NUMERO_LLAMADA_EMERGENCIA),
   };
-}
+};
 
 /** Why a screen shows no content of its own. */
 export const keys = {
   notAccess,
   inMora: constants('NEW_MSG_NO_ACTIVE_CONTRACT_IN_MORA', 'NEW_MSG_CONTRACT_SUSPENDED_MORA_BODY'),
-  inActivo,
+  inActivo: withFullLine('NEW_MSG_NO_ACTIVE_USER', 'NEW_MSG_NO_ACTIVE_CONTRACT_BODY'),
   notAccessBcoRepublica: constants(
     'MSG_AVISO_IMPORTANTE_TITLE',
     'NEW_MSG_NO_ACCESS_BODY_BANCO_REPUBLICA',
   ),
   sinPermisos,
-  NotPermissions: constants('NEW_SIN_PERMISO', 'NEW_MSG_RESTRICCION_MENOR_EDAD'),
+  NotPermissions: withFullLine('NEW_SIN_PERMISO', 'NEW_MSG_RESTRICCION_MENOR_EDAD'),
   noAccessContract: constants('NEW_MSG_CONTRACT_SIN_BENE', 'NEW_MSG_NO_ACCESS_MIS_SEGUROS'),
   notServiceEnabled: constants('MSG_TITLE_SERVICE_INHABILITADO', 'MSG_ORIENTACION_NO_HABILITADO'),
   notAccessBeneficiario: constants(

@@ -16,6 +16,8 @@ const file = {
   nombreFinal: 'orden',
 };
 
+const StepBefore = () => null;
+
 async function open(draft: object = {}) {
   await signIn('10100001');
   const whole = {
@@ -36,7 +38,7 @@ async function open(draft: object = {}) {
     ...draft,
   };
   openScreens(
-    { solicitudAutorizacion: () => null, solicitudDatosBasicos: SolicitudDatosBasicos },
+    { solicitudAutorizacion: StepBefore, solicitudDatosBasicos: SolicitudDatosBasicos },
     { others: ['Microfront'], params: { draft: whole } },
   );
   await screen.findByText('Información de contacto');
