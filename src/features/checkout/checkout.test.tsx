@@ -211,6 +211,10 @@ describe('a bank transfer', () => {
     expect((await begin()).href).toBe(first.href);
     expect((await begin(vouchers())).href).not.toBe(first.href);
     expect(await requestsTo(CHARGES)).toHaveLength(2);
+    // Its page may be long gone.
+    await steer({ rule: { match: 'transaction/state', do: 'status', status: 500, times: 1 } });
+    await begin(vouchers());
+    expect(await requestsTo(CHARGES)).toHaveLength(3);
   });
 
   test('that the service refuses leads back to what was entered', async () => {
@@ -250,6 +254,12 @@ test('vouchers can be paid in cash, with the numbers to say at the counter', asy
   expect(await requestsTo('conceptorecaudo')).toEqual([]);
   await press('Finalizar');
   expect(openRoutes()).toEqual(['Detail', 'ConfirmacionPago', 'InicioVales']);
+});
+
+test.each(Object.entries(SCREENS))('%s without a payment leads to a home', async (name, Screen) => {
+  await signIn('10100001');
+  openScreens({ [name]: Screen }, { others: HOMES });
+  await arrives(name === 'DetallesCorresponsal' ? 'InicioVales' : 'InicioPago');
 });
 
 describe('the result', () => {

@@ -31,10 +31,11 @@ async function begunTransfer(request: string): Promise<Transfer | undefined> {
   const kept = await getValueFromAsyncStorage<CollectionAnswer & { request?: string }>(KEY);
   if (kept?.request !== request) return undefined;
   const transfer = readTransfer(kept);
-  const state = await respuestaTransacion(transfer.id).catch(() => undefined);
-  const hasEnded =
-    state && !isState(state.informacionPago.estadoTransaccion, 'STATE_PENDING_TRANSACTION');
-  return hasEnded ? undefined : transfer;
+  // Without its state nobody knows whether the bank's page still works.
+  const isOpen = await respuestaTransacion(transfer.id)
+    .then((one) => isState(one.informacionPago.estadoTransaccion, 'STATE_PENDING_TRANSACTION'))
+    .catch(() => false);
+  return isOpen ? transfer : undefined;
 }
 
 export async function beginTransfer({

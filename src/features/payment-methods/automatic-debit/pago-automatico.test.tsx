@@ -31,6 +31,9 @@ const choose = async (row: number) => fireEvent.press((await screen.findAllByRol
 
 test('a contract gets a card, another one, and none', async () => {
   await open();
+  // There is no debit to end yet, and the service may say so.
+  const json = { responseCabecera: { messageCode: '5' } };
+  await steer({ rule: { match: ENDED, do: 'body', json, times: 1 } });
   expect(await find('Guardar')).toBeDisabled();
   expect(screen.queryByRole('button', { name: 'Eliminar el pago automático' })).toBeNull();
   // Both cards end in the same digits.
