@@ -6,8 +6,9 @@ import { Icon } from '@/kit/icon/icon';
 import { IconButton } from '@/kit/icon-button/icon-button';
 import { Text } from '@/kit/text/text';
 import { Input } from '@/kit/text-input/text-input';
+import { AttachedFile } from '@/shell/file-picker/attached-file';
 import { CargarArchivo } from '@/shell/file-picker/cargar-archivo';
-import { type PickedFile, shownName } from '@/shell/file-picker/picked-file';
+import type { PickedFile } from '@/shell/file-picker/picked-file';
 import { type Attachments, attach, refusalOf, SLOTS } from './attachments';
 
 interface AttachmentPanelProps {
@@ -92,27 +93,7 @@ export function AttachmentPanel({ attachments, owner, onChange }: AttachmentPane
       </View>
       {SLOTS.map((slot) => {
         const file = attachments[slot];
-        return (
-          file && (
-            <View key={slot} style={styles.row}>
-              <Text bold style={styles.grow}>
-                {shownName(file)}
-              </Text>
-              <IconButton
-                aria-label={`Quitar ${file.fileName}`}
-                type="regular"
-                name="Trash"
-                size="ExtraSmall"
-                customStyles={{
-                  icon: { fill: semanticColors.error },
-                  pressed: {},
-                  disabled: {},
-                }}
-                onPress={() => remove(slot)}
-              />
-            </View>
-          )
-        );
+        return file && <AttachedFile key={slot} file={file} onRemove={() => remove(slot)} />;
       })}
       <CargarArchivo
         visibleCargarArchivo={isPicking}
@@ -131,7 +112,6 @@ const styles = StyleSheet.create({
   list: { gap: 6 },
   info: { flexDirection: 'row', alignItems: 'center', gap: 12, padding: 12, borderRadius: 10 },
   row: { flexDirection: 'row', alignItems: 'flex-start', gap: 12 },
-  // A long file name may break anywhere.
   grow: { flex: 1, minWidth: 0 },
   plus: { marginTop: 7 },
 });

@@ -1,11 +1,10 @@
 import { useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
-import { useTheme } from '@/kit/context/quorvane-context';
 import { Icon } from '@/kit/icon/icon';
 import { IconButton } from '@/kit/icon-button/icon-button';
-import { Text } from '@/kit/text/text';
 import { Input } from '@/kit/text-input/text-input';
-import { type PickedFile, shownName } from '@/shell/file-picker/picked-file';
+import { AttachedFile } from '@/shell/file-picker/attached-file';
+import type { PickedFile } from '@/shell/file-picker/picked-file';
 import { LayoutActions } from '@/shell/layout-actions';
 import { ModalFactories } from '@/shell/modal-factories';
 import { FilePicker } from '../file-picker';
@@ -21,7 +20,6 @@ interface AttachmentPanelProps {
 
 /** The documents that prove what the member asks to have changed. */
 export function AttachmentPanel({ files, isReadOnly, errorText, ...on }: AttachmentPanelProps) {
-  const { error } = useTheme().colors.semanticColors;
   const [isPicking, setPicking] = useState(false);
   const [refusal, setRefusal] = useState<string>();
 
@@ -49,19 +47,7 @@ export function AttachmentPanel({ files, isReadOnly, errorText, ...on }: Attachm
   return (
     <View style={styles.panel}>
       {files.map((file) => (
-        <View key={file.uri} style={[styles.row, styles.file]}>
-          <Text bold style={styles.grow}>
-            {shownName(file)}
-          </Text>
-          <IconButton
-            aria-label={`Quitar ${file.fileName}`}
-            type="regular"
-            name="Trash"
-            size="ExtraSmall"
-            customStyles={{ icon: { fill: error }, pressed: {}, disabled: {} }}
-            onPress={() => remove(file)}
-          />
-        </View>
+        <AttachedFile key={file.uri} file={file} onRemove={() => remove(file)} />
       ))}
       <View style={styles.row}>
         <View style={styles.grow}>
@@ -99,6 +85,5 @@ export function AttachmentPanel({ files, isReadOnly, errorText, ...on }: Attachm
 const styles = StyleSheet.create({
   panel: { gap: 16 },
   row: { flexDirection: 'row', alignItems: 'flex-start', gap: 12 },
-  file: { alignItems: 'center' },
   grow: { flex: 1 },
 });
