@@ -6,6 +6,8 @@ process.env.TZ = 'America/Bogota';
 module.exports = {
   preset: 'jest-expo/ios',
   roots: ['<rootDir>/src', '<rootDir>/sandbox', '<rootDir>/test'],
+  // Timers of the query cache and of the sandbox's faults may outlive the last test.
+  forceExit: true,
   setupFilesAfterEnv: ['<rootDir>/test/setup.ts'],
   transformIgnorePatterns: [
     '/node_modules/(?!(react-native|@react-native|@react-native-community|expo|@expo|@expo-google-fonts|@react-navigation|standard-navigation|jose|@noble|hono|@hono)([-/]|$))',
