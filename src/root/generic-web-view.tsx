@@ -1,4 +1,3 @@
-import { useRoute } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { Capitalize } from '@/kit/text/case-types';
 import { useAlertStore } from '@/shell/alert-store';
@@ -7,6 +6,7 @@ import { useFileStore } from '@/shell/files/file-store';
 import { navigationRef, openPrivatePath } from '@/shell/navigation';
 import { PageTitle } from '@/shell/screen/page-title';
 import { PageView } from '@/shell/screen/page-view';
+import { withParams } from '@/shell/screen/with-params';
 import { MicrofrontEvents } from '@/web-apps/bridge';
 
 /** A document that the private page hands over, with what the frame shows of it. */
@@ -48,8 +48,9 @@ function savePdf(message: string, nameFile: string): void {
   }
 }
 
-export function GenericWebView() {
-  const params = useRoute().params as GenericWebViewParams;
+const backToHistory = () => openPrivatePath('/historialSalud');
+
+function DocumentPage(params: GenericWebViewParams) {
   const { html, baseUrl, title, subtitle = '', relationship, userId } = params;
   const user =
     relationship && userId
@@ -58,7 +59,7 @@ export function GenericWebView() {
   return (
     <Container
       isButtom
-      onPress={() => openPrivatePath('/historialSalud')}
+      onPress={backToHistory}
       chanceUsers={params.chanceUsers}
       onPressChanceUsers={changeUser}
       withPaddingBottom={false}
@@ -77,5 +78,7 @@ export function GenericWebView() {
     </Container>
   );
 }
+
+export const GenericWebView = withParams('html', backToHistory, DocumentPage);
 
 const styles = StyleSheet.create({ title: { flexShrink: 1, paddingLeft: 20 } });
