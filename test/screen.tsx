@@ -35,8 +35,8 @@ export function openScreens(
   }: { next?: Record<string, ComponentType>; others?: string[]; params?: object } = {},
 ): void {
   useAlertStore.setState({ show: false });
-  useLayoutStatus.setState({ sideBarLeftOpen: false, sideBarRightOpen: false, loader: false });
-  useBottomSheetStore.getState().closeBottomSheet();
+  useLayoutStatus.setState({ sideBarLeftOpen: false, sideBarRightOpen: false });
+  useBottomSheetStore.setState({ isVisible: false, content: null, interruptions: {} });
   // The reminders after a login have tests of their own.
   useVerifyContract.setState({ visible: false, open: async () => {} });
   const components = { ...screens, ...next };

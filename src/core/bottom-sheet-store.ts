@@ -3,14 +3,32 @@ import { create } from 'zustand';
 
 const OPENING_DELAY_MS = 1300;
 
+/**
+ * What lies over the sheet, and over each other in this order, the weightiest last. The sheet below
+ * stays as it is and comes back when they have gone.
+ */
+export const INTERRUPTIONS = [
+  'noConnection',
+  'idle',
+  'sessionEnded',
+  'country',
+  'update',
+  'security',
+] as const;
+export type Interruption = (typeof INTERRUPTIONS)[number];
+
 interface BottomSheetState {
   isVisible: boolean;
   content: ReactNode;
   /** The member may dismiss the sheet himself. */
   closeInOverlay: boolean;
+  /** One of each kind. Only their own buttons and whoever set them take them away. */
+  interruptions: { readonly [Kind in Interruption]?: ReactNode };
   /** Settles when the sheet shows: until then the screen below still takes presses. */
   openBottomSheet: (content: ReactNode, closeInOverlay?: boolean) => Promise<void>;
   closeBottomSheet: () => void;
+  interrupt: (kind: Interruption, content: ReactNode) => void;
+  endInterruption: (kind: Interruption) => void;
 }
 
 /**
@@ -21,6 +39,7 @@ export const useBottomSheetStore = create<BottomSheetState>()((set) => ({
   isVisible: false,
   content: null,
   closeInOverlay: true,
+  interruptions: {},
   openBottomSheet: (content, closeInOverlay = true) =>
     new Promise((resolve) => {
       setTimeout(() => {
@@ -29,4 +48,28 @@ export const useBottomSheetStore = create<BottomSheetState>()((set) => ({
       }, OPENING_DELAY_MS);
     }),
   closeBottomSheet: () => set({ isVisible: false, content: null, closeInOverlay: true }),
+  interrupt: (kind, content) =>
+    set(({ interruptions }) => ({ interruptions: { ...interruptions, [kind]: content } })),
+  endInterruption: (kind) =>
+    set(({ interruptions: { [kind]: _ended, ...interruptions } }) => ({ interruptions })),
 }));
+
+/** Ends when the sheet has gone, by a press or because another one has taken its place. */
+export async function showUntilGone(content: ReactNode, closeInOverlay = false): Promise<void> {
+  await useBottomSheetStore.getState().openBottomSheet(content, closeInOverlay);
+  const isGone = () => useBottomSheetStore.getState().content !== content;
+  if (isGone()) return;
+  await new Promise<void>((resolve) => {
+    const stop = useBottomSheetStore.subscribe(() => {
+      if (!isGone()) return;
+      stop();
+      resolve();
+    });
+  });
+}
+
+/** The interruption that the member sees now. */
+export function topInterruption(): Interruption | undefined {
+  const { interruptions } = useBottomSheetStore.getState();
+  return INTERRUPTIONS.findLast((kind) => kind in interruptions);
+}

@@ -4,7 +4,7 @@ import { InactivityDetector } from './inactivity-detector';
 
 const onAction = jest.fn();
 const detector = (idleTime: number) => (
-  <InactivityDetector idleTime={idleTime} onAction={onAction}>
+  <InactivityDetector idleTime={idleTime} onAction={onAction} onTouch={() => {}}>
     <Text>Contenido</Text>
   </InactivityDetector>
 );

@@ -7,17 +7,22 @@ interface InactivityDetectorProps {
   idleTime: number;
   /** False once the time has passed without a touch or a key, true at the first one after that. */
   onAction: (active: boolean) => void;
+  /** Every touch and key. */
+  onTouch: () => void;
   children: ReactNode;
 }
 
 /** Feels every touch of what it holds, and takes none away from it. */
-export function InactivityDetector({ idleTime, onAction, children }: InactivityDetectorProps) {
+export function InactivityDetector(props: InactivityDetectorProps) {
+  const { idleTime, onAction, onTouch, children } = props;
   const isIdle = useRef(false);
   const onActivity = useRef(() => {});
   const tell = useEffectEvent((active: boolean) => {
     isIdle.current = !active;
     onAction(active);
   });
+
+  const tellTouch = useEffectEvent(onTouch);
 
   useEffect(() => {
     let timer: ReturnType<typeof setTimeout>;
@@ -31,6 +36,7 @@ export function InactivityDetector({ idleTime, onAction, children }: InactivityD
     };
     onActivity.current = () => {
       last = Date.now();
+      tellTouch();
       if (!isIdle.current) return;
       wait();
       tell(true);

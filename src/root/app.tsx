@@ -1,7 +1,6 @@
 import { useEffect } from 'react';
 import { Dimensions } from 'react-native';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
-import { ignoreBackButton } from '@/platform/back-button';
 import { onKeyPinningError } from '@/platform/key-pinning';
 import { EncryptionWebViews } from '@/services/encryption/encryption-web-views';
 import { showCompromisedDevice, startTransportSecurity } from './device-security';
@@ -20,10 +19,7 @@ const NO_INSETS = {
 export function App() {
   useEffect(() => {
     startTransportSecurity();
-    const stops = [ignoreBackButton(), onKeyPinningError(showCompromisedDevice)];
-    return () => {
-      for (const stop of stops) stop();
-    };
+    return onKeyPinningError(showCompromisedDevice);
   }, []);
   return (
     <SafeAreaProvider initialMetrics={initialWindowMetrics ?? NO_INSETS}>

@@ -194,7 +194,6 @@ describe('around the page', () => {
     expect(heard()).toContainEqual({ id: 'navigate', payload: '/x' });
     expect(openRoutes()).toEqual(['MisDatos']);
     expect(await press('navigateToMicrofront', { type: 'x' })).toMatchObject({ $isError: true });
-    expect(useLayoutStatus.getState().loader).toBe(false);
   });
 
   test('it draws on the frame and leads the tour', async () => {
@@ -206,7 +205,7 @@ describe('around the page', () => {
     expect(useLayoutStatus.getState()).toMatchObject({
       sideBarLeftOpen: false,
       sideBarRightOpen: true,
-      loader: true,
+      pageLoader: 'MAIN',
     });
     await press('navGuideHook', { useFn: 'start' });
     expect(useNavGuide.getState().step).toBe(1);

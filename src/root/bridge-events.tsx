@@ -37,7 +37,7 @@ import { ObserverContracts } from '@/session/observer-contracts';
 import * as publicRequests from '@/session/public-requests';
 import { LayoutActions } from '@/shell/layout-actions';
 import { noticeForPage } from '@/shell/modals-data';
-import { navigationRef } from '@/shell/navigation';
+import { navigationRef, openRoute, restoreStack } from '@/shell/navigation';
 import { navGuideHook } from '@/shell/tour/nav-guide';
 import { getMicrofrontUrl, isOurPage } from '@/web-apps/addresses';
 import {
@@ -48,7 +48,7 @@ import {
 } from '@/web-apps/bridge';
 import { useMicroFront, useMicroFrontPublicStore } from '@/web-apps/hosts-store';
 import { exitUserfromApp } from './logout';
-import { PageSheet, type PageSheetButton } from './page-sheet';
+import { PageSheet, readButtons } from './page-sheet';
 
 /** What hosted pages may ask the application to do, by the names that they use. */
 
@@ -127,10 +127,10 @@ const phone: Record<string, BridgeEvent> = {
   },
 };
 
-function move({ type, view, params = {} }: Target): void {
-  if (type === 'navigate') navigationRef.navigate(view, params);
+function move({ type, view, params }: Target): void {
+  if (type === 'navigate') openRoute(view, params);
   else if (type === 'goBack') navigationRef.goBack();
-  else if (type === 'reset') navigationRef.reset([{ name: view, params }]);
+  else if (type === 'reset') restoreStack([{ name: view, params }]);
   else throw new Error(`La navegación ${type} no existe`);
 }
 
@@ -144,11 +144,13 @@ const shell: Record<string, BridgeEvent> = {
   'LayoutActions.notifySideBar': ({ sibebar, open }) => LayoutActions.notifySideBar(sibebar, open),
   getAppEnv: () => EnvironmentConfig,
   openBottomSheetWebView: (
-    { url, btns }: { url: string; btns: PageSheetButton[] },
+    { url, btns }: { url?: unknown; btns?: unknown },
     { callerKey }: BridgeContext,
   ) => {
-    const sheet = <PageSheet url={url} buttons={btns} callerKey={callerKey} />;
-    useBottomSheetStore.getState().openBottomSheet(sheet, false);
+    if (typeof url !== 'string') throw new Error('Falta la dirección');
+    const buttons = readButtons(btns);
+    const sheet = <PageSheet url={url} buttons={buttons} callerKey={callerKey} />;
+    useBottomSheetStore.getState().openBottomSheet(sheet, buttons.length === 0);
   },
   openBottomSheetActiveBiometrics: (offer: BiometricOffer) => offerBiometricLogin(offer),
   navigate: (target?: Target) => {
@@ -162,18 +164,14 @@ const shell: Record<string, BridgeEvent> = {
   },
   navigateToMicrofront: (target?: Target) => {
     if (!target) return;
-    LayoutActions.notifyLoader(true);
-    try {
-      if (target.uri) MicrofrontEvents.postMessageToWebApp('MAIN', 'navigate', target.uri);
-      move(target);
-    } finally {
-      closeSideBars();
-      LayoutActions.notifyLoader(false);
-    }
+    if (target.uri) MicrofrontEvents.postMessageToWebApp('MAIN', 'navigate', target.uri);
+    closeSideBars();
+    move(target);
   },
   navGuideHook,
   log: () => {},
-  notifyLoader: (on: boolean) => LayoutActions.notifyLoader(on),
+  notifyLoader: (isOn: unknown, { callerKey }: BridgeContext) =>
+    LayoutActions.notifyLoader(isOn === true, callerKey),
   notifyModal: ({ modalInfo: { use, type, modalId } }) => {
     if (use === 'ModalsData') LayoutActions.notifyModal(noticeForPage(type, modalId));
   },

@@ -7,15 +7,20 @@ import { LayoutActions } from '@/shell/layout-actions';
 
 type EnabledCountries = Record<string, { stringValue: string }>;
 
+/** There is no way past it: the list of countries leads back to it. */
 function showCountrySheet(title: string, message: string, enabled: EnabledCountries): void {
   const names = Object.values(enabled).map(({ stringValue }) => `- ${stringValue}`);
-  LayoutActions.notifyModal({
+  LayoutActions.interrupt('country', {
     title,
     content: message,
     actions: [{ text: 'Paises disponibles', variant: 'outlined' }],
-    onPressAction: (_, key) => {
-      if (key === 0) LayoutActions.notifyModal({ title: 'Paises disponibles:', content: names });
-    },
+    onPressAction: () =>
+      LayoutActions.interrupt('country', {
+        title: 'Paises disponibles:',
+        content: names,
+        actions: [{ text: 'Regresar', variant: 'outlined' }],
+        onPressAction: () => showCountrySheet(title, message, enabled),
+      }),
   });
 }
 

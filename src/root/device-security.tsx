@@ -41,7 +41,7 @@ function CompromisedDevice() {
 /** Somebody stands between this phone and our servers: the application can only be left. */
 export function showCompromisedDevice(): void {
   useAlertStore.getState().closeAlert();
-  LayoutActions.notifyModal({
+  LayoutActions.interrupt('security', {
     icon: marks.warning,
     title: GlobalData.StringConstants.MSG_DEVICE_COMPROMISE_TITLE,
     content: <CompromisedDevice />,

@@ -10,7 +10,7 @@ import { withParams } from '@/shell/screen/with-params';
 import { MicrofrontEvents } from '@/web-apps/bridge';
 
 /** A document that the private page hands over, with what the frame shows of it. */
-interface GenericWebViewParams {
+export interface GenericWebViewParams {
   html: string;
   baseUrl?: string;
   /** How the name of a saved PDF begins. */
@@ -79,6 +79,6 @@ function DocumentPage(params: GenericWebViewParams) {
   );
 }
 
-export const GenericWebView = withParams('html', backToHistory, DocumentPage);
+export const GenericWebView = withParams<'GenericWebView'>('html', backToHistory, DocumentPage);
 
 const styles = StyleSheet.create({ title: { flexShrink: 1, paddingLeft: 20 } });

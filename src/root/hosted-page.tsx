@@ -4,6 +4,9 @@ import type { StyleProp, ViewStyle } from 'react-native';
 import { WebView } from '@/platform/web-view';
 import type { PageFailure, WebViewHandle } from '@/platform/web-view-props';
 import { afterErrorAlert } from '@/shell/alert-store';
+import { LayoutActions } from '@/shell/layout-actions';
+import { useLayoutStatus } from '@/shell/layout-status';
+import { Loading } from '@/shell/loading';
 import { ObserverConnection } from '@/shell/observer-connection';
 import { isOurPage } from '@/web-apps/addresses';
 import { type HostKey, MicrofrontEvents } from '@/web-apps/bridge';
@@ -26,6 +29,10 @@ export function HostedPage(props: HostedPageProps) {
   const { hostKey, bootData, ...page } = props;
   useLiveCheck(hostKey);
 
+  // What a page has switched on ends with it.
+  const endLoader = () => LayoutActions.notifyLoader(false, hostKey);
+  useEffect(() => endLoader, [page.uri]);
+
   const register = (view: WebViewHandle | null) => {
     MicrofrontEvents.addMicrositeRef(hostKey, view);
   };
@@ -43,10 +50,18 @@ export function HostedPage(props: HostedPageProps) {
       }
       onAddressChange={page.onAddressChange}
       onFail={page.onFail}
-      onEnded={() => MicrofrontEvents.reload(hostKey)}
+      onEnded={() => {
+        endLoader();
+        MicrofrontEvents.reload(hostKey);
+      }}
       phone={{ bounces: false, showsVerticalScrollIndicator: false }}
     />
   );
+}
+
+/** Covers a host's screen while its page asks for that. */
+export function PageLoader({ hostKey }: Pick<HostedPageProps, 'hostKey'>) {
+  return useLayoutStatus((state) => state.pageLoader === hostKey) && <Loading />;
 }
 
 /**

@@ -1,11 +1,11 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useBottomSheetStore } from '@/core/bottom-sheet-store';
 import { GlobalData } from '@/core/global-data';
 import { Button } from '@/kit/button/button';
 import { ModalActions } from '@/kit/modal/modal-actions';
 import { Text } from '@/kit/text/text';
 import { marks } from '@/shell/notices/marks';
+import { useCloseSheet } from '@/shell/sheet-closing';
 import { SheetTitle } from '@/shell/sheet-title';
 import { COUNT_DOWN_SECONDS, useInactivityStore } from './inactivity-store';
 
@@ -48,14 +48,14 @@ export function InactivityModalSession({
 }
 
 export function FinalInactivityModal() {
-  const closeBottomSheet = useBottomSheetStore((state) => state.closeBottomSheet);
+  const close = useCloseSheet();
   return (
     <Warning title="Sesión expirada">
       <Text>
         Tu sesión ha superado el tiempo de inactividad, vuelve a ingresar e inicia sesión con tu
         usuario y contraseña.
       </Text>
-      <Button text="Aceptar" onPress={closeBottomSheet} />
+      <Button text="Aceptar" onPress={close} />
     </Warning>
   );
 }

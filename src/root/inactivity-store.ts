@@ -1,4 +1,5 @@
 import { create } from 'zustand';
+import { useBottomSheetStore } from '@/core/bottom-sheet-store';
 
 export const COUNT_DOWN_SECONDS = 60;
 
@@ -13,11 +14,15 @@ export const useInactivityStore = create<InactivityState>()(() => ({
   intervalId: null,
 }));
 
+/** The warning ends with it. */
 export function stopCountDown(): void {
   const { intervalId } = useInactivityStore.getState();
   if (intervalId !== null) clearInterval(intervalId);
   useInactivityStore.setState({ inactivityCounter: COUNT_DOWN_SECONDS, intervalId: null });
+  useBottomSheetStore.getState().endInterruption('idle');
 }
+
+export const isCountingDown = () => useInactivityStore.getState().intervalId !== null;
 
 export function startCountDown(onEnd: () => void): void {
   stopCountDown();

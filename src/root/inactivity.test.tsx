@@ -4,21 +4,24 @@ import { getValueFromAsyncStorage } from '@/core/stored-values';
 import { useAuthStore } from '@/session/auth-store';
 import { navigationRef } from '@/shell/navigation';
 import { requestsTo, signIn, useSandbox } from '../../test/sandbox';
-import { inactivityLimit, onAction } from './inactivity';
+import { inactivityLimit, onAction, onTouch } from './inactivity';
 import { FinalInactivityModal } from './inactivity-sheets';
 import { useInactivityStore } from './inactivity-store';
 
 useSandbox();
 
 const seconds = () => useInactivityStore.getState().inactivityCounter;
-const shown = () => useBottomSheetStore.getState().content;
+const interruptions = () => useBottomSheetStore.getState().interruptions;
 
 function standOn(name: string): void {
   jest.spyOn(navigationRef, 'isReady').mockReturnValue(true);
   jest.spyOn(navigationRef, 'currentRoute').mockReturnValue({ name });
 }
 
-afterEach(() => jest.useRealTimers());
+afterEach(() => {
+  jest.useRealTimers();
+  useBottomSheetStore.setState({ interruptions: {} });
+});
 
 test('the count-down ends the session, also at the server', async () => {
   await signIn('10100001');
@@ -30,14 +33,26 @@ test('the count-down ends the session, also at the server', async () => {
   expect(seconds()).toBe(1);
   expect(useAuthStore.getState().userLoggin).toBe(true);
   await jest.advanceTimersByTimeAsync(1000);
-  await jest.advanceTimersByTimeAsync(1300);
-  expect(shown()).toEqual(<FinalInactivityModal />);
+  expect(interruptions()).toEqual({ sessionEnded: <FinalInactivityModal /> });
   expect(seconds()).toBe(60);
 
   while ((await requestsTo('delete-token')).length === 0) await jest.advanceTimersByTimeAsync(20);
   expect(useAuthStore.getState().userLoggin).toBe(false);
   expect(await getValueFromAsyncStorage('ticket_tgt')).toBeNull();
   expect(await getValueFromAsyncStorage('persona')).not.toBeNull();
+});
+
+test('a touch where the warning can not be seen keeps the session, one on the warning does not', () => {
+  jest.useFakeTimers();
+  useAuthStore.setState({ userLoggin: true });
+  standOn('Microfront');
+  onAction(false);
+  onTouch();
+  expect(useInactivityStore.getState().intervalId).not.toBeNull();
+  useBottomSheetStore.getState().interrupt('security', 'weightier');
+  onTouch();
+  expect(useInactivityStore.getState().intervalId).toBeNull();
+  expect(interruptions()).toEqual({ security: 'weightier' });
 });
 
 test('after a long absence the next idle moment ends the session at once', () => {

@@ -1,12 +1,17 @@
 import { AppState, type AppStateStatus } from 'react-native';
-import { useBottomSheetStore } from '@/core/bottom-sheet-store';
+import { topInterruption, useBottomSheetStore } from '@/core/bottom-sheet-store';
 import { EnvironmentConfig } from '@/core/environment';
 import { GlobalData } from '@/core/global-data';
 import { deleteTgtAndPrivateToken } from '@/services/tokens';
 import { LayoutActions } from '@/shell/layout-actions';
 import { navigationRef } from '@/shell/navigation';
 import { FinalInactivityModal, InactivityModalSession } from './inactivity-sheets';
-import { COUNT_DOWN_SECONDS, startCountDown, stopCountDown } from './inactivity-store';
+import {
+  COUNT_DOWN_SECONDS,
+  isCountingDown,
+  startCountDown,
+  stopCountDown,
+} from './inactivity-store';
 import { exitUserfromApp } from './logout';
 
 const BACKGROUND_MARK = 'timeWhenBackground';
@@ -28,21 +33,22 @@ export function endSession(): void {
   stopCountDown();
   deleteTgtAndPrivateToken();
   exitUserfromApp();
-  useBottomSheetStore.getState().openBottomSheet(<FinalInactivityModal />, false);
+  useBottomSheetStore.getState().interrupt('sessionEnded', <FinalInactivityModal />);
 }
 
-function warn(): void {
-  const { openBottomSheet, closeBottomSheet } = useBottomSheetStore.getState();
-  const stay = () => {
-    closeBottomSheet();
-    stopCountDown();
-  };
+export function warnAndCountDown(): void {
   const leave = () => {
     exitUserfromApp();
-    stay();
+    stopCountDown();
   };
-  openBottomSheet(<InactivityModalSession onStay={stay} onLeave={leave} />, false);
+  const warning = <InactivityModalSession onStay={stopCountDown} onLeave={leave} />;
   startCountDown(endSession);
+  useBottomSheetStore.getState().interrupt('idle', warning);
+}
+
+/** Whoever touches the application where he can't see the warning is using it. */
+export function onTouch(): void {
+  if (isCountingDown() && topInterruption() !== 'idle') stopCountDown();
 }
 
 /** False: the member has touched nothing for the whole idle time. */
@@ -58,7 +64,7 @@ export function onAction(active: boolean): void {
   LayoutActions.notifySideBar('left', false);
   LayoutActions.notifySideBar('right', false);
   if (away !== undefined && (!activeInactivity || away > inactivityLimit())) endSession();
-  else if (EnvironmentConfig.AMBIENTE === 'PROD' || activeInactivity) warn();
+  else if (EnvironmentConfig.AMBIENTE === 'PROD' || activeInactivity) warnAndCountDown();
   GlobalData.removeItem(BACKGROUND_MARK);
 }
 

@@ -8,18 +8,21 @@ import { theme } from '@/kit/theme/theme';
 import { InactivityDetector } from '@/platform/inactivity-detector';
 import { Alert } from '@/shell/alert';
 import { BottomSheet } from '@/shell/bottom-sheet';
+import { Boundary } from '@/shell/boundary';
 import { PersonalyCamera } from '@/shell/file-picker/personaly-camera';
 import { useLayoutStatus } from '@/shell/layout-status';
+import { useRunningWork } from '@/shell/loader';
 import { Loading } from '@/shell/loading';
 import { SideBars } from '@/shell/sidebars/side-bars';
 import { ModalEspecial } from './developer/modal-especial';
-import { inactivityLimit, onAction, watchAbsence } from './inactivity';
+import { inactivityLimit, onAction, onTouch, watchAbsence } from './inactivity';
 import { useInactivityStore } from './inactivity-store';
+import { goToFreshHome } from './screen-boundary';
 
 /** Wraps every screen and draws what stands over them all. */
 export function Layout({ children }: { children: ReactNode }) {
   const secondsLeft = useInactivityStore((state) => state.inactivityCounter);
-  const loader = useLayoutStatus((state) => state.loader);
+  const isWorking = useRunningWork((state) => state.count > 0);
   const isMenuOpen = useLayoutStatus((state) => state.sideBarLeftOpen || state.sideBarRightOpen);
   const [limit, setLimit] = useState(inactivityLimit);
 
@@ -33,16 +36,26 @@ export function Layout({ children }: { children: ReactNode }) {
       client={queryClient}
       persistOptions={{ persister: asyncStoragePersister }}
     >
-      <InactivityDetector idleTime={limit - secondsLeft * 1000} onAction={onAction}>
+      <InactivityDetector
+        idleTime={limit - secondsLeft * 1000}
+        onAction={onAction}
+        onTouch={onTouch}
+      >
         <QuorvaneProvider theme={theme} config={Config}>
-          <View style={styles.screens} aria-hidden={isMenuOpen}>
-            {children}
-            {loader && <Loading />}
-          </View>
-          <SideBars />
-          <Alert />
-          <BottomSheet />
-          <PersonalyCamera />
+          <Boundary
+            text="No pudimos mostrar la aplicación."
+            wayOut="Volver al inicio"
+            onLeave={goToFreshHome}
+          >
+            <View style={styles.screens} aria-hidden={isMenuOpen}>
+              {children}
+              {isWorking && <Loading />}
+            </View>
+            <SideBars />
+            <Alert />
+            <BottomSheet />
+            <PersonalyCamera />
+          </Boundary>
           <ModalEspecial />
           {GlobalData.specialFeatures.queryDevtools && <DeveloperBubble />}
         </QuorvaneProvider>

@@ -4,6 +4,7 @@ import { removeUserData } from '@/platform/monitoring';
 import { useAuthStore } from '@/session/auth-store';
 import { forgetLogin } from '@/session/login';
 import { LayoutActions } from '@/shell/layout-actions';
+import { withLoader } from '@/shell/loader';
 import { hideReminders } from '@/shell/reminders/verify-contract';
 import { getMicrofrontUrl } from '@/web-apps/addresses';
 import { useMicroFront, useMicroFrontPublicStore } from '@/web-apps/hosts-store';
@@ -36,7 +37,6 @@ async function logOut(isAccountDeletion: boolean): Promise<void> {
     hideReminders,
     () => LayoutActions.notifySideBar('left', false),
     () => LayoutActions.notifySideBar('right', false),
-    () => LayoutActions.notifyLoader(true),
     () => useMicroFront.getState().changeUri(getMicrofrontUrl('private')),
     () => useMicroFrontPublicStore.getState().changeUri(getMicrofrontUrl(publicPage)),
     () => useAuthStore.getState().setUserLoggin(false),
@@ -44,7 +44,6 @@ async function logOut(isAccountDeletion: boolean): Promise<void> {
     forgetDeletion,
     ...SESSION_ENTRIES.map((key) => () => removeValueFromAsyncStorage(key)),
     () => removeUserData('userId'),
-    () => LayoutActions.notifyLoader(false),
   ];
   for (const step of steps) {
     try {
@@ -57,6 +56,6 @@ async function logOut(isAccountDeletion: boolean): Promise<void> {
 
 /** The one way out of a private session. It never fails. */
 export function exitUserfromApp(isAccountDeletion = false): Promise<void> {
-  underWay = logOut(isAccountDeletion);
+  underWay = withLoader(() => logOut(isAccountDeletion));
   return underWay;
 }

@@ -1,11 +1,13 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { useEffect, useState } from 'react';
+import type { OpenRoute } from '@/core/route-types';
 import { setValueFromAsyncStorage } from '@/core/stored-values';
 import { AppDynamicsMannager } from '@/kit/context/quorvane-context';
+import { ignoreBackButton } from '@/platform/back-button';
 import { useAuthStore } from '@/session/auth-store';
 import { Loading } from '@/shell/loading';
-import { navigationRef, type Route } from '@/shell/navigation';
+import { navigationRef } from '@/shell/navigation';
 import { loadPrivateRoutes } from './load-private-routes';
 import { navigateStackPublic, type RouteTable } from './public-routes';
 import { ScreenBoundary } from './screen-boundary';
@@ -23,7 +25,7 @@ const isPlain = (value: unknown) =>
  * Routes that may lie on the phone: the list ends before the first one that holds a document or
  * payment data, so no screen is restored without what it needs.
  */
-export function storableRoutes(routes: readonly Route[]): Route[] {
+export function storableRoutes(routes: readonly OpenRoute[]): OpenRoute[] {
   const end = routes.findIndex(({ params }) => !Object.values(params ?? {}).every(isPlain));
   return routes.slice(0, end < 0 ? undefined : end).map(({ name, params }) => ({ name, params }));
 }
@@ -54,7 +56,12 @@ export function NavigationStack() {
   }, [userLoggin]);
 
   const table = userLoggin ? privateRoutes : navigateStackPublic;
-  if (loading || !table) return <Loading />;
+  const isOpen = !loading && table !== undefined;
+  // The navigation library goes back by itself. The last one to register is asked first, and a
+  // component's effect runs after those of what it draws.
+  useEffect(ignoreBackButton, [isOpen]);
+
+  if (!isOpen) return <Loading />;
   const restored = savedRoutes?.filter(({ name }) => name in table);
   return (
     <NavigationContainer

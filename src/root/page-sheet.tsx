@@ -1,13 +1,23 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
-import { useBottomSheetStore } from '@/core/bottom-sheet-store';
-import { Button, type ButtonProps } from '@/kit/button/button';
+import { Button, type ButtonProps, ButtonVariants } from '@/kit/button/button';
 import { WebView } from '@/platform/web-view';
+import { useCloseSheet } from '@/shell/sheet-closing';
 import { type HostKey, MicrofrontEvents } from '@/web-apps/bridge';
 
-export interface PageSheetButton extends ButtonProps {
+interface PageSheetButton extends Pick<ButtonProps, 'text' | 'variant'> {
   /** The notice that the page hears when the button is pressed. */
   onPressEventKey: string;
 }
+
+/** Only what can be drawn: a page may send anything. */
+export const readButtons = (sent: unknown): PageSheetButton[] =>
+  Array.isArray(sent)
+    ? sent.flatMap((button) => {
+        const { text, variant, onPressEventKey } = Object(button);
+        if (typeof text !== 'string') return [];
+        return { text, variant: ButtonVariants[variant as ButtonVariants], onPressEventKey };
+      })
+    : [];
 
 interface PageSheetProps {
   url: string;
@@ -18,7 +28,7 @@ interface PageSheetProps {
 /** A page in the bottom sheet, with buttons that answer the page that asked for it. */
 export function PageSheet({ url, buttons, callerKey }: PageSheetProps) {
   const { height } = useWindowDimensions();
-  const closeBottomSheet = useBottomSheetStore((state) => state.closeBottomSheet);
+  const close = useCloseSheet();
   return (
     <View>
       <View style={{ height: height * 0.6 }}>
@@ -27,11 +37,11 @@ export function PageSheet({ url, buttons, callerKey }: PageSheetProps) {
       <View style={styles.buttons}>
         {buttons.map(({ onPressEventKey, ...button }) => (
           <Button
-            key={onPressEventKey}
+            key={`${onPressEventKey}-${button.text}`}
             {...button}
             onPress={() => {
               MicrofrontEvents.postMessageToWebApp(callerKey, onPressEventKey, {});
-              closeBottomSheet();
+              close();
             }}
           />
         ))}

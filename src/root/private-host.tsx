@@ -17,7 +17,7 @@ import { MicrofrontEvents } from '@/web-apps/bridge';
 import { contractBootData } from '@/web-apps/contract-boot';
 import { type ContainerInfo, type PrivateBootData, useMicroFront } from '@/web-apps/hosts-store';
 import { sessionBootData } from '@/web-apps/session-boot';
-import { HostedPage, useFailover } from './hosted-page';
+import { HostedPage, PageLoader, useFailover } from './hosted-page';
 
 let failures = 0;
 
@@ -96,24 +96,27 @@ export function Microfront() {
 
   if (!isReady || failure) return <Loading />;
   return (
-    <Container
-      withPaddingBottom={false}
-      withScroll={false}
-      isButtom={info?.isButtom}
-      onPress={() => (info?.onReturnKey ? answerPage(info) : goToHome())}
-      subHeader={<PageHeader info={info} />}
-    >
-      <HostedPage
-        hostKey="MAIN"
-        label="Inicio"
-        uri={uri}
-        bootData={bootData}
-        loading={<TransparentLoading />}
-        style={styles.page}
-        onAddressChange={useMicroFront.getState().setActualUrl}
-        onFail={fail}
-      />
-    </Container>
+    <>
+      <Container
+        withPaddingBottom={false}
+        withScroll={false}
+        isButtom={info?.isButtom}
+        onPress={() => (info?.onReturnKey ? answerPage(info) : goToHome())}
+        subHeader={<PageHeader info={info} />}
+      >
+        <HostedPage
+          hostKey="MAIN"
+          label="Inicio"
+          uri={uri}
+          bootData={bootData}
+          loading={<TransparentLoading />}
+          style={styles.page}
+          onAddressChange={useMicroFront.getState().setActualUrl}
+          onFail={fail}
+        />
+      </Container>
+      <PageLoader hostKey="MAIN" />
+    </>
   );
 }
 

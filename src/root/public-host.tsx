@@ -9,7 +9,7 @@ import type { PageFailure } from '@/platform/web-view-props';
 import { Loading } from '@/shell/loading';
 import { getMicrofrontUrl, originOf, type PageKey } from '@/web-apps/addresses';
 import { useMicroFrontPublicStore } from '@/web-apps/hosts-store';
-import { HostedPage, useFailover } from './hosted-page';
+import { HostedPage, PageLoader, useFailover } from './hosted-page';
 import { publicBootData } from './public-boot';
 
 const RELOAD_DELAY_MS = 100;
@@ -90,6 +90,7 @@ export function PublicMicrofront() {
         onAddressChange={useMicroFrontPublicStore.getState().setActualUrl}
         onFail={setFailure}
       />
+      <PageLoader hostKey="PUBLIC" />
     </View>
   );
 }

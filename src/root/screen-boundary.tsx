@@ -1,40 +1,26 @@
-import { Component, type ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
-import { Button } from '@/kit/button/button';
-import { Text } from '@/kit/text/text';
-import { reportCrash } from '@/platform/monitoring';
+import type { ReactNode } from 'react';
+import { useAlertStore } from '@/shell/alert-store';
+import { Boundary } from '@/shell/boundary';
+import { LayoutActions } from '@/shell/layout-actions';
 import { goToHome } from '@/shell/navigation';
+import { useMicroFront } from '@/web-apps/hosts-store';
 
-interface ScreenBoundaryProps {
-  children: ReactNode;
+/** What a page, an alert or a menu has asked for may be what can't be drawn. */
+export function goToFreshHome(): void {
+  useMicroFront.getState().setContainerInfo(undefined);
+  useAlertStore.setState({ show: false, onClose: undefined });
+  LayoutActions.notifySideBar('left', false);
+  LayoutActions.notifySideBar('right', false);
+  goToHome();
 }
 
-/** A screen that breaks takes nothing else down: the member is told, and finds his way home. */
-export class ScreenBoundary extends Component<ScreenBoundaryProps, { isBroken: boolean }> {
-  state = { isBroken: false };
-
-  static getDerivedStateFromError() {
-    return { isBroken: true };
-  }
-
-  componentDidCatch(error: Error) {
-    reportCrash(error);
-  }
-
-  render() {
-    if (!this.state.isBroken) return this.props.children;
-    return (
-      <View style={styles.screen}>
-        <Text variant="h3" bold align="center" role="heading">
-          Algo salió mal
-        </Text>
-        <Text align="center">No pudimos mostrar esta pantalla.</Text>
-        <Button text="Volver al inicio" onPress={goToHome} />
-      </View>
-    );
-  }
-}
-
-const styles = StyleSheet.create({
-  screen: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 16, padding: 24 },
-});
+/** A screen that breaks leaves the others as they are, and the member finds his way home. */
+export const ScreenBoundary = ({ children }: { children: ReactNode }) => (
+  <Boundary
+    text="No pudimos mostrar esta pantalla."
+    wayOut="Volver al inicio"
+    onLeave={goToFreshHome}
+  >
+    {children}
+  </Boundary>
+);

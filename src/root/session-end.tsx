@@ -7,7 +7,7 @@ import { ModalFactories } from '@/shell/modal-factories';
 import { GeneralOpenBottomSheet } from '@/shell/notice';
 import { exitUserfromApp } from './logout';
 
-/** Alerts may show again once it has gone, even if another sheet has taken its place. */
+/** Alerts may show again once it has gone. */
 function SessionClosed() {
   useEffect(() => () => useLayoutStatus.setState({ sessionClosed: false }), []);
   return <GeneralOpenBottomSheet propsModal={ModalFactories.closeSession()} />;
@@ -19,7 +19,7 @@ export function endRefusedSessions(): void {
     const deletion = deleteTgtAndPrivateToken(ticket);
     if (reason === 'unknown-ticket') {
       useLayoutStatus.setState({ sessionClosed: true });
-      useBottomSheetStore.getState().openBottomSheet(<SessionClosed />, false);
+      useBottomSheetStore.getState().interrupt('sessionEnded', <SessionClosed />);
     }
     await Promise.all([deletion, exitUserfromApp()]);
   });

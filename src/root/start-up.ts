@@ -2,6 +2,7 @@ import dayjs from 'dayjs';
 import { create } from 'zustand';
 import { GlobalData } from '@/core/global-data';
 import { isObjEmpty } from '@/core/objects';
+import type { OpenRoute } from '@/core/route-types';
 import {
   getMultipleValuesInAsyncStorage,
   getValueFromAsyncStorage,
@@ -15,7 +16,6 @@ import { ObserverContracts } from '@/session/observer-contracts';
 import { initParameters } from '@/session/start-parameters';
 import { forgetAccount } from '@/session/stored-account';
 import { afterErrorAlert } from '@/shell/alert-store';
-import type { Route } from '@/shell/navigation';
 import { getMicrofrontUrl, type PageKey } from '@/web-apps/addresses';
 import { useMicroFrontPublicStore } from '@/web-apps/hosts-store';
 import { getTracking, isValidCountry } from './country-gate';
@@ -30,7 +30,7 @@ interface StartState {
   /** False from the first decision on. */
   loading: boolean;
   /** The screens that a resumed session had open. */
-  savedRoutes?: Route[];
+  savedRoutes?: OpenRoute[];
 }
 
 export const useStartStore = create<StartState>()(() => ({ loading: true }));
@@ -54,7 +54,7 @@ function openPublicPage(page: PageKey, { uri }: Beginning): void {
   if (page !== 'onBoarding') setTimeout(getTracking, TRACKING_DELAY_MS);
 }
 
-function resume(savedRoutes: Route[] | null): void {
+function resume(savedRoutes: OpenRoute[] | null): void {
   useAuthStore.getState().setUserLoggin(true);
   const restored = device.platform === 'android' && savedRoutes ? { savedRoutes } : {};
   useStartStore.setState({ loading: false, ...restored });
@@ -87,7 +87,7 @@ async function decide(beginning: Beginning): Promise<void> {
   }
   if (isObjEmpty(ObserverContracts.contractSelected)) await ObserverContracts.getStateContracts();
   const ticket = await getTokenST();
-  const savedRoutes = await getValueFromAsyncStorage<Route[]>('routes');
+  const savedRoutes = await getValueFromAsyncStorage<OpenRoute[]>('routes');
   const hasSession = ticket && logoutUnderWay() === beginning.logout;
   const hasContract = !isObjEmpty(ObserverContracts.contractSelected);
   if (mayResume && hasContract && hasSession && stored.inFirstAccessProcess !== 'yes') {

@@ -13,6 +13,6 @@ export function modalNotificationVersion(): boolean {
   const onPressAction = () => {
     setTimeout(modalNotificationVersion, CHECK_AGAIN_MS);
   };
-  LayoutActions.notifyModal(ModalsData('Info', 'updateVersion', { onPressAction }));
+  LayoutActions.interrupt('update', ModalsData('Info', 'updateVersion', { onPressAction }));
   return false;
 }

@@ -1,3 +1,4 @@
+import type { PlainRoute, RouteName } from '@/core/route-types';
 import type { Pagador, RecaudoConceptoRequest } from './collection-records';
 
 /** A way to pay, as every payment screen offers it. */
@@ -77,9 +78,9 @@ export interface PagoInfo {
   };
   navigationActions: {
     /** The route of the screen that prepared the payment. */
-    onBack: string;
+    onBack: RouteName;
     /** The home of the flow, where failures lead. */
-    onClose: string;
+    onClose: PlainRoute;
     fromPSE: boolean;
   };
   /** The other flows with a name have it beside this record. */

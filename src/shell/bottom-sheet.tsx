@@ -1,6 +1,7 @@
-import { useEffect, useRef, useState } from 'react';
+import { type ReactNode, useEffect, useRef, useState } from 'react';
 import {
   Animated,
+  Keyboard,
   KeyboardAvoidingView,
   Modal,
   PanResponder,
@@ -12,41 +13,44 @@ import {
   useWindowDimensions,
   View,
 } from 'react-native';
-import { useBottomSheetStore } from '@/core/bottom-sheet-store';
+import { INTERRUPTIONS, useBottomSheetStore } from '@/core/bottom-sheet-store';
 import { Alert } from './alert';
+import { Boundary } from './boundary';
+import { SheetClosing } from './sheet-closing';
 
 const CLOSING_SHARE = 0.1;
 const CLOSING_SPEED = 0.5;
 
-/** The one sheet of the application: it draws whatever the store holds. */
+/** The one sheet of the application and what lies over it: it draws whatever the store holds. */
 export function BottomSheet() {
   const isVisible = useBottomSheetStore((state) => state.isVisible);
-  const [wasVisible, setWasVisible] = useState(isVisible);
-  if (isVisible && !wasVisible) setWasVisible(true);
+  const isInterrupted = useBottomSheetStore((state) => Object.keys(state.interruptions).length > 0);
+  const isShown = isVisible || isInterrupted;
+  const [wasShown, setWasShown] = useState(isShown);
+  if (isShown && !wasShown) setWasShown(true);
   // Until it is needed it costs the start nothing; then it stays, to be seen leaving.
-  return wasVisible && <Sheet isVisible={isVisible} />;
+  return wasShown && <SheetWindow isShown={isShown} />;
 }
 
-function Sheet({ isVisible }: { isVisible: boolean }) {
-  const content = useBottomSheetStore((state) => state.content);
-  const closable = useBottomSheetStore((state) => state.closeInOverlay);
+/** Closes a sheet unless another one has taken its place. */
+function closeThis(content: ReactNode): void {
+  const sheet = useBottomSheetStore.getState();
+  if (sheet.content === content) sheet.closeBottomSheet();
+}
+
+/** Dragging and dismissing. Each sheet begins at rest. */
+function useSlide(content: ReactNode) {
   const { height } = useWindowDimensions();
   const offset = useRef(new Animated.Value(0)).current;
-  const view = useRef<ScrollView>(null);
 
   useEffect(() => {
-    if (!isVisible) return;
     offset.stopAnimation();
     offset.setValue(0);
-  }, [isVisible, offset]);
-
-  // What takes another sheet's place begins at its top.
-  useEffect(() => view.current?.scrollTo({ y: 0, animated: false }), [content]);
+  }, [content, offset]);
 
   function slideOut() {
-    Animated.timing(offset, { toValue: height, duration: 250, useNativeDriver: true }).start(
-      useBottomSheetStore.getState().closeBottomSheet,
-    );
+    const close = () => closeThis(content);
+    Animated.timing(offset, { toValue: height, duration: 250, useNativeDriver: true }).start(close);
   }
 
   const drag = PanResponder.create({
@@ -58,45 +62,98 @@ function Sheet({ isVisible }: { isVisible: boolean }) {
     },
   });
 
-  const dismiss = closable ? slideOut : undefined;
+  return { offset, slideOut, drag: drag.panHandlers };
+}
+
+function SheetWindow({ isShown }: { isShown: boolean }) {
+  const { isVisible, content, closeInOverlay, interruptions, endInterruption } =
+    useBottomSheetStore();
+  const slide = useSlide(content);
+  const kinds = INTERRUPTIONS.filter((kind) => kind in interruptions);
+  const top = kinds.at(-1);
+  const dismiss = closeInOverlay && !top ? slide.slideOut : undefined;
+
+  // What is being typed below stays, but its keyboard would cover what interrupts.
+  useEffect(() => {
+    if (top) Keyboard.dismiss();
+  }, [top]);
+
   return (
-    <Modal visible={isVisible} transparent animationType="fade" onRequestClose={dismiss}>
+    <Modal visible={isShown} transparent animationType="fade" onRequestClose={dismiss}>
       <StatusBar backgroundColor="#0B3753" barStyle="light-content" />
       <Alert />
-      <KeyboardAvoidingView
-        behavior={Platform.OS === 'ios' ? 'padding' : undefined}
-        style={styles.window}
-      >
-        <Pressable style={styles.dimmed} onPress={dismiss} accessible={false} />
-        <Animated.View
-          style={[styles.sheet, { maxHeight: height * 0.9, transform: [{ translateY: offset }] }]}
+      {isVisible && (
+        <Sheet
+          isCovered={top !== undefined}
+          slide={closeInOverlay ? slide : undefined}
+          onClose={() => closeThis(content)}
         >
-          {closable && (
-            <View {...drag.panHandlers} style={styles.handleArea}>
-              <Pressable
-                role="button"
-                aria-label="Cerrar"
-                onPress={slideOut}
-                style={styles.handle}
-                hitSlop={20}
-              />
-            </View>
-          )}
-          <ScrollView
-            ref={view}
-            keyboardShouldPersistTaps="handled"
-            contentContainerStyle={[styles.content, { paddingTop: closable ? 16 : 25 }]}
-          >
-            {content}
-          </ScrollView>
-        </Animated.View>
-      </KeyboardAvoidingView>
+          {content}
+        </Sheet>
+      )}
+      {kinds.map((kind) => (
+        <Sheet key={kind} isCovered={kind !== top} onClose={() => endInterruption(kind)}>
+          {interruptions[kind]}
+        </Sheet>
+      ))}
     </Modal>
   );
 }
 
+interface SheetProps {
+  children: ReactNode;
+  /** Something weightier lies over it. */
+  isCovered: boolean;
+  /** For a sheet that the member may dismiss himself. */
+  slide?: ReturnType<typeof useSlide>;
+  onClose: () => void;
+}
+
+function Sheet({ children, isCovered, slide, onClose }: SheetProps) {
+  const { height } = useWindowDimensions();
+  const view = useRef<ScrollView>(null);
+  const transform = slide && [{ translateY: slide.offset }];
+
+  // What takes another sheet's place begins at its top.
+  useEffect(() => view.current?.scrollTo({ y: 0, animated: false }), [children]);
+
+  return (
+    <KeyboardAvoidingView
+      behavior={Platform.OS === 'ios' ? 'padding' : undefined}
+      style={styles.window}
+      aria-hidden={isCovered}
+    >
+      <Pressable style={styles.dimmed} onPress={slide?.slideOut} accessible={false} />
+      <Animated.View style={[styles.sheet, { maxHeight: height * 0.9, transform }]}>
+        {slide && (
+          <View {...slide.drag} style={styles.handleArea}>
+            <Pressable
+              role="button"
+              aria-label="Cerrar"
+              onPress={slide.slideOut}
+              style={styles.handle}
+              hitSlop={20}
+            />
+          </View>
+        )}
+        <ScrollView
+          ref={view}
+          keyboardShouldPersistTaps="handled"
+          contentContainerStyle={[styles.content, { paddingTop: slide ? 16 : 25 }]}
+        >
+          <SheetClosing value={onClose}>
+            <Boundary text="No pudimos mostrar este aviso." wayOut="Cerrar" onLeave={onClose}>
+              {children}
+            </Boundary>
+          </SheetClosing>
+        </ScrollView>
+      </Animated.View>
+    </KeyboardAvoidingView>
+  );
+}
+
 const styles = StyleSheet.create({
-  window: { flex: 1, justifyContent: 'flex-end' },
+  window: { ...StyleSheet.absoluteFill, justifyContent: 'flex-end' },
   dimmed: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(0, 0, 0, 0.5)' },
   sheet: {
     width: '100%',

@@ -1,13 +1,14 @@
+import type { OpenRoute } from '@/core/route-types';
 import { ObserverContracts } from '@/session/observer-contracts';
 import { getMicrofrontUrl } from '@/web-apps/addresses';
 import { contractBootData } from '@/web-apps/contract-boot';
 import { useMicroFront } from '@/web-apps/hosts-store';
-import { navigationRef, type Route, saveStackNavigations } from './navigation';
+import { navigationRef, restoreStack } from './navigation';
 
 const HOME = 'Microfront';
 
 /** Which screens survive a change of contract: those that make sense for the new one, built anew. */
-function survivors(routes: readonly Route[]): readonly Route[] {
+function survivors(routes: readonly OpenRoute[]): readonly OpenRoute[] {
   const { actualUrl, changeUri } = useMicroFront.getState();
   if (routes.length === 0) return [{ name: HOME }];
   if (actualUrl.includes('autorizaciones')) {
@@ -25,5 +26,5 @@ function survivors(routes: readonly Route[]): readonly Route[] {
 export function changeContractAndNavigate(): void {
   const contract = contractBootData(ObserverContracts.contractSelected, true);
   useMicroFront.getState().setBootData(contract);
-  saveStackNavigations(survivors(navigationRef.routes()));
+  restoreStack(survivors(navigationRef.routes()));
 }

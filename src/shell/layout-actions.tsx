@@ -1,6 +1,7 @@
-import { useBottomSheetStore } from '@/core/bottom-sheet-store';
+import { type Interruption, showUntilGone, useBottomSheetStore } from '@/core/bottom-sheet-store';
 import { uuidv4 } from '@/core/uuid';
 import { AppDynamicsMannager } from '@/kit/context/quorvane-context';
+import type { HostKey } from '@/web-apps/bridge';
 import { useAlertStore } from './alert-store';
 import { useLayoutStatus } from './layout-status';
 import { goToHome } from './navigation';
@@ -21,6 +22,12 @@ function alertClosing(notice: PropsModal): (() => void) | undefined {
   return notice.leavesScreen ? () => void handler() : goToHome;
 }
 
+function draw(notice: PropsModal) {
+  AppDynamicsMannager.setSessionFrame(`NMB Modal open title: ${notice.title || notice.titulo}`);
+  // A notice that replaces another one in the open sheet starts afresh.
+  return <GeneralOpenBottomSheet key={uuidv4()} propsModal={notice} />;
+}
+
 /** The way to everything that the layout draws over the screens. */
 export const LayoutActions = {
   /**
@@ -39,14 +46,17 @@ export const LayoutActions = {
     }
     const { onGoBack, onPressBtn, onPressClose, onPressAction } = propsModal;
     const hasHandler = [onGoBack, onPressBtn, onPressClose, onPressAction].some(Boolean);
-    AppDynamicsMannager.setSessionFrame(
-      `NMB Modal open title: ${propsModal.title || propsModal.titulo}`,
-    );
-    return useBottomSheetStore.getState().openBottomSheet(
-      // A notice that replaces another one in the open sheet starts afresh.
-      <GeneralOpenBottomSheet key={uuidv4()} propsModal={propsModal} />,
-      !hasHandler && closeOnOverlay,
-    );
+    return useBottomSheetStore
+      .getState()
+      .openBottomSheet(draw(propsModal), !hasHandler && closeOnOverlay);
+  },
+
+  /** For the last word of a flow, which goes on when the notice has gone, however it went. */
+  notifyUntilGone: (notice: PropsModal): Promise<void> => showUntilGone(draw(notice)),
+
+  /** Shows at once, over any sheet, what the member may not miss. */
+  interrupt(kind: Interruption, notice: PropsModal): void {
+    useBottomSheetStore.getState().interrupt(kind, draw(notice));
   },
 
   /** Pages name a side as well, and not always one that there is. */
@@ -56,8 +66,12 @@ export const LayoutActions = {
     useLayoutStatus.setState((status) => ({ [flag]: open ?? !status[flag] }));
   },
 
-  notifyLoader(loader: boolean): void {
-    useLayoutStatus.setState({ loader });
+  /** For hosted pages. The loader covers the page, and nothing when it has gone. */
+  notifyLoader(isOn: boolean, host: HostKey): void {
+    if (isOn) useLayoutStatus.setState({ pageLoader: host });
+    else if (useLayoutStatus.getState().pageLoader === host) {
+      useLayoutStatus.setState({ pageLoader: undefined });
+    }
   },
 
   notifyProfileImageChange(profileImage: string): void {

@@ -1,10 +1,12 @@
 import { create } from 'zustand';
 import { GlobalData } from '@/core/global-data';
+import type { HostKey } from '@/web-apps/bridge';
 
 interface LayoutStatus {
   sideBarLeftOpen: boolean;
   sideBarRightOpen: boolean;
-  loader: boolean;
+  /** The host whose page covers itself with the loader. */
+  pageLoader?: HostKey;
   profileImage: string;
   /** The server no longer knows the session: no alert shows until the member has read the notice. */
   sessionClosed: boolean;
@@ -13,7 +15,6 @@ interface LayoutStatus {
 export const useLayoutStatus = create<LayoutStatus>()(() => ({
   sideBarLeftOpen: false,
   sideBarRightOpen: false,
-  loader: false,
   profileImage: GlobalData.StringConstants.IMAGEN_PERFIL_DEFAULT,
   sessionClosed: false,
 }));

@@ -1,4 +1,5 @@
-import { createNavigationContainerRef } from '@react-navigation/native';
+import { createNavigationContainerRef, type ParamListBase } from '@react-navigation/native';
+import type { OpenRoute, Route, RouteName, RouteParams } from '@/core/route-types';
 import { leaveApplication } from '@/platform/back-button';
 import { askBySystem } from '@/platform/system-message';
 import { getMicrofrontUrl } from '@/web-apps/addresses';
@@ -6,42 +7,61 @@ import { MicrofrontEvents } from '@/web-apps/bridge';
 import { useMicroFront } from '@/web-apps/hosts-store';
 import { ObserverConnection } from './observer-connection';
 
-export interface Route {
-  name: string;
-  params?: object;
+type ParamsOf<Name extends RouteName> = undefined extends RouteParams[Name]
+  ? [params?: RouteParams[Name]]
+  : [params: RouteParams[Name]];
+
+const container = createNavigationContainerRef<ParamListBase>();
+
+function open({ name, params }: OpenRoute): void {
+  if (container.isReady()) container.navigate(name, params, { pop: true });
 }
 
-// biome-ignore lint/suspicious/noExplicitAny: the route table above this room types its parameters
-type AnyRoutes = Record<string, any>;
-
-const container = createNavigationContainerRef<AnyRoutes>();
+/** Only what the stack knows can be shown; every screen is built anew. */
+function becomeStack(routes: readonly OpenRoute[]): void {
+  const known = routes.filter(({ name }) => isRoute(name));
+  if (known.length === 0) return;
+  container.reset({
+    index: known.length - 1,
+    routes: known.map(({ name, params }) => ({ name, params })),
+  });
+}
 
 /** What may be asked of the container from outside any screen; nothing happens before it is ready. */
 export const navigationRef = {
   container,
   /** Returns to the topmost route of that name when there is one. */
-  navigate(name: string, params: object = {}): void {
-    if (container.isReady()) container.navigate(name, params, { pop: true });
-  },
-  reset(routes: readonly Route[]): void {
-    if (!container.isReady() || routes.length === 0) return;
-    container.reset({
-      index: routes.length - 1,
-      routes: routes.map(({ name, params }) => ({ name, params })),
-    });
-  },
+  navigate: <Name extends RouteName>(name: Name, ...[params]: ParamsOf<Name>): void =>
+    open({ name, params }),
   goBack(): void {
     if (container.isReady() && container.canGoBack()) container.goBack();
   },
   isReady: () => container.isReady(),
   /** The open routes, from the bottom of the stack to its top. */
-  routes: (): readonly (Route & { key: string })[] =>
-    container.isReady()
-      ? ((container.getRootState()?.routes as (Route & { key: string })[]) ?? [])
-      : [],
-  currentRoute: (): Route | undefined =>
-    container.isReady() ? (container.getCurrentRoute() as Route | undefined) : undefined,
+  routes: (): readonly (OpenRoute & { key: string })[] =>
+    container.isReady() ? (container.getRootState()?.routes ?? []) : [],
+  currentRoute: (): OpenRoute | undefined =>
+    container.isReady() ? container.getCurrentRoute() : undefined,
 };
+
+const isRoute = (name: unknown) =>
+  container.isReady() && container.getRootState()?.routeNames.includes(String(name)) === true;
+
+/**
+ * A route that a page, a menu or an earlier screen names: nothing when there is none of that name
+ * now. Parameters that the screen can't do without are checked by the screen itself.
+ */
+export function findRoute(name: unknown, params?: unknown): OpenRoute | undefined {
+  if (!isRoute(name)) return undefined;
+  const isRecord = typeof params === 'object' && params !== null && !Array.isArray(params);
+  return { name: String(name), params: isRecord ? params : undefined };
+}
+
+/** Opens a route that only the moment knows. */
+export function openRoute(name: unknown, params?: unknown): void {
+  const route = findRoute(name, params);
+  if (route) open(route);
+}
 
 export const exitApp = () =>
   askBySystem(
@@ -50,21 +70,32 @@ export const exitApp = () =>
     leaveApplication,
   );
 
-/** The stack becomes exactly these routes, and every screen is built anew. */
-export function saveStackNavigations(routes: readonly Route[]): void {
-  navigationRef.reset(routes);
+/** The stack becomes exactly these routes. */
+export const saveStackNavigations = (routes: readonly Route[]): void => becomeStack(routes);
+
+/** The same with routes that were open before. */
+export const restoreStack = becomeStack;
+
+function becomeOnly(route: OpenRoute): void {
+  if (navigationRef.currentRoute()?.name !== route.name) becomeStack([route]);
 }
 
-export function resetStackAndNavigate(name: string, params?: object): void {
-  if (navigationRef.currentRoute()?.name !== name) navigationRef.reset([{ name, params }]);
+function replaceTop(route: OpenRoute): void {
+  const below = navigationRef.routes().slice(0, -1);
+  if (container.isReady()) container.reset({ index: below.length, routes: [...below, route] });
 }
+
+/** The stack becomes this one route, unless the member is there already. */
+export const resetStackAndNavigate = <Name extends RouteName>(
+  name: Name,
+  ...[params]: ParamsOf<Name>
+) => becomeOnly({ name, params });
 
 /** Puts a new route in the place of the top one; the screens below stay as they are. */
-export function reloadHoldingStack(name: string, params?: object): void {
-  const below = navigationRef.routes().slice(0, -1);
-  if (!container.isReady()) return;
-  container.reset({ index: below.length, routes: [...below, { name, params }] });
-}
+export const reloadHoldingStack = <Name extends RouteName>(
+  name: Name,
+  ...[params]: ParamsOf<Name>
+) => replaceTop({ name, params });
 
 /** Back, with the screen that comes up built anew. */
 export function goBackAndReload(): void {
@@ -75,14 +106,20 @@ export function goBackAndReload(): void {
   container.reset({ index: routes.length - 1, routes: [...routes.slice(0, -1), fresh] });
 }
 
+/** Position 0 is the bottom of the stack. */
 export function goToIndexInStack(position: number): void {
   const route = navigationRef.routes()[position];
-  if (route) navigationRef.navigate(route.name, route.params);
+  if (route) open(route);
 }
 
 /** What a menu entry or a link does: a screen that needs services is not opened without them. */
-export function goTo(name: string, params?: object): void {
-  if (ObserverConnection.check()) navigationRef.navigate(name, params);
+export function goTo<Name extends RouteName>(name: Name, ...params: ParamsOf<Name>): void {
+  if (ObserverConnection.check()) navigationRef.navigate(name, ...params);
+}
+
+/** The same for a menu that was written far from here. */
+export function goToMenuRoute(action: string, params?: object): void {
+  if (ObserverConnection.check()) openRoute(action, params);
 }
 
 export const inStackThis = (name: string) =>
@@ -107,14 +144,19 @@ export function goToHome(): void {
   openPrivatePath('/');
 }
 
-const METHODS = { resetStackAndNavigate, reloadHoldingStack, goBackAndReload };
+const METHODS = {
+  resetStackAndNavigate: becomeOnly,
+  reloadHoldingStack: replaceTop,
+  goBackAndReload,
+};
 
 export function nembraBrowser(target: {
   routeName: string;
   params?: object;
   navigationMethod?: keyof typeof METHODS;
 }): void {
-  const { routeName, params, navigationMethod } = target;
-  if (navigationMethod) METHODS[navigationMethod](routeName, params);
-  else navigationRef.navigate(routeName, params);
+  const route = findRoute(target.routeName, target.params);
+  if (!route) return;
+  if (target.navigationMethod) METHODS[target.navigationMethod](route);
+  else open(route);
 }

@@ -1,6 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Linking } from 'react-native';
 import { useBottomSheetStore } from '@/core/bottom-sheet-store';
+import { BottomSheet } from './bottom-sheet';
 import { GeneralOpenBottomSheet } from './notice';
 import type { PropsModal } from './notice-types';
 
@@ -36,11 +37,13 @@ test.each<[when: string, notice: PropsModal, stillOpen: boolean]>([
 });
 
 test('a press leaves the sheet that a handler has put in place of the notice', async () => {
-  const offline = <></>;
-  const onPressBtn = () => useBottomSheetStore.setState({ content: offline });
-  show({ textoBtn: 'Aceptar', onPressBtn });
+  const next = <></>;
+  const onPressBtn = () => useBottomSheetStore.setState({ content: next });
+  const content = <GeneralOpenBottomSheet propsModal={{ textoBtn: 'Aceptar', onPressBtn }} />;
+  useBottomSheetStore.setState({ isVisible: true, content });
+  render(<BottomSheet />);
   await press('Aceptar');
-  expect(useBottomSheetStore.getState()).toMatchObject({ isVisible: true, content: offline });
+  expect(useBottomSheetStore.getState()).toMatchObject({ isVisible: true, content: next });
 });
 
 test('"Llamar" stands first, runs the handlers in their order and dials last', async () => {

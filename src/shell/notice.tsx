@@ -1,10 +1,10 @@
 import { isValidElement, useRef } from 'react';
 import { type GestureResponderEvent, StyleSheet, View } from 'react-native';
-import { useBottomSheetStore } from '@/core/bottom-sheet-store';
 import { ModalActions } from '@/kit/modal/modal-actions';
 import { Text } from '@/kit/text/text';
 import type { NoticeAction, NoticeBody, PropsModal } from './notice-types';
 import { openCallAppWithNumber } from './notices/links';
+import { useCloseSheet } from './sheet-closing';
 import { SheetTitle } from './sheet-title';
 
 type PressKey = string | number;
@@ -20,13 +20,12 @@ function defaultActions({ showCall, textoBtn }: PropsModal): NoticeAction[] {
 }
 
 /** The handlers run one after the other; one that fails ends the press there. */
-async function press(notice: PropsModal, event: GestureResponderEvent, key: PressKey) {
-  const { content } = useBottomSheetStore.getState();
-  // What a handler has put in the notice's place stays.
-  const close = () => {
-    const sheet = useBottomSheetStore.getState();
-    if (sheet.content === content) sheet.closeBottomSheet();
-  };
+async function press(
+  notice: PropsModal,
+  close: () => void,
+  event: GestureResponderEvent,
+  key: PressKey,
+) {
   await notice.onPressAction?.(event, key);
   for (const handler of [notice.onPressClose, notice.onPressBtn]) {
     if (handler && (await handler()) !== 'dontClose') close();
@@ -47,6 +46,7 @@ export function ModalSpecialContent({ content }: { content?: NoticeBody }) {
 
 export function GeneralOpenBottomSheet({ propsModal }: { propsModal: PropsModal }) {
   const running = useRef(new Set<PressKey>());
+  const close = useCloseSheet();
   const title = propsModal.title || propsModal.titulo;
   const body = propsModal.content || propsModal.cuerpo;
   const actions = propsModal.actions?.length ? propsModal.actions : defaultActions(propsModal);
@@ -55,7 +55,7 @@ export function GeneralOpenBottomSheet({ propsModal }: { propsModal: PropsModal 
   async function pressOnce(event: GestureResponderEvent, key: PressKey) {
     if (running.current.has(key)) return;
     running.current.add(key);
-    await press(propsModal, event, key).catch(() => {});
+    await press(propsModal, close, event, key).catch(() => {});
     running.current.delete(key);
   }
 

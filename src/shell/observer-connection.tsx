@@ -58,8 +58,16 @@ class ObservableConnection {
     return this.isConnected === true;
   }
 
+  /** For a call that has failed: when the line was cut, the member is told that, and nothing else. */
+  async isLost(): Promise<boolean> {
+    const connection = await getConnection().catch(() => undefined);
+    const isLost = connection?.isConnected === false || connection?.isInternetReachable === false;
+    if (isLost) this.#report(false);
+    return isLost;
+  }
+
   #tell(): void {
-    useBottomSheetStore.setState({ isVisible: true, content: this.#sheet, closeInOverlay: false });
+    useBottomSheetStore.getState().interrupt('noConnection', this.#sheet);
   }
 
   #report(isReachable: boolean | null): void {
@@ -68,8 +76,7 @@ class ObservableConnection {
       this.#tell();
       return;
     }
-    const { content, closeBottomSheet } = useBottomSheetStore.getState();
-    if (content === this.#sheet) closeBottomSheet();
+    useBottomSheetStore.getState().endInterruption('noConnection');
     if (isReachable) for (const listener of this.#listeners) listener();
   }
 }

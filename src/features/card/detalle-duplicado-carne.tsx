@@ -21,14 +21,14 @@ import { DuplicateTitle } from './duplicate-title';
 import { goToProcedures } from './pago-duplicado';
 import type { ShippingData } from './shipping';
 
-interface OrderParams {
+export interface OrderParams {
   beneficiaries: OrderedCards[];
   carnetValues: CarnetValues;
   shipping: ShippingData;
 }
 
 /** What the cards cost, and how they are paid. */
-export const DetalleDuplicadoCarne = withParams<OrderParams>(
+export const DetalleDuplicadoCarne = withParams<'DetalleDuplicadoCarne'>(
   'beneficiaries',
   'PagoDuplicado',
   OrderPayment,

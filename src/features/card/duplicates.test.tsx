@@ -4,7 +4,7 @@ import { setValueFromAsyncStorage } from '@/core/stored-values';
 import type { PagoInfo } from '@/services/payment-context';
 import type { PersonaRecord } from '@/session/records';
 import { storedPerson } from '@/session/signed-in-person';
-import { navigationRef } from '@/shell/navigation';
+import { navigationRef, openRoute } from '@/shell/navigation';
 import { useQuickTime } from '../../../test/quick-time';
 import { eventsNamed, signIn, steer, useSandbox } from '../../../test/sandbox';
 import { openRoutes, openScreens } from '../../../test/screen';
@@ -184,7 +184,7 @@ async function moveTo(direccionCompleta: string) {
   persona.personaNatural.datosContacto[0].direccionCompleta = direccionCompleta;
   await setValueFromAsyncStorage('persona', persona);
   const params = navigationRef.currentRoute()?.params as { back: string };
-  act(() => navigationRef.navigate(params.back, params));
+  act(() => openRoute(params.back, params));
 }
 
 test('the cards follow the member to his new address, but not from one that he chose for them', async () => {

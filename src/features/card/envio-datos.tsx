@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { reportFirebaseEvent } from '@/core/analytics';
 import { FIREBASE_EVENTS } from '@/core/analytics-events';
 import { GlobalData } from '@/core/global-data';
+import type { RouteName } from '@/core/route-types';
 import { getMultipleValuesInAsyncStorage } from '@/core/stored-values';
 import { Button } from '@/kit/button/button';
 import { Icon } from '@/kit/icon/icon';
@@ -33,10 +34,18 @@ async function reportChange({ descDeptoDir, descCiudadDir }: ShippingData) {
 
 const ARROW = <Icon type="regular" name="ChevronDown" width={16} height={16} />;
 
-/** Another address, for the cards of this order alone. */
-export const EnvioDatos = withParams('back', 'PagoDuplicado', ShippingForm);
+export interface ShippingParams {
+  back: RouteName;
+  departamento: string;
+  ciudad: string;
+  direccion: string;
+  correo: string;
+}
 
-function ShippingForm({ departamento, ciudad, direccion, correo }: Record<string, string>) {
+/** Another address, for the cards of this order alone. */
+export const EnvioDatos = withParams<'EnvioDatos'>('back', 'PagoDuplicado', ShippingForm);
+
+function ShippingForm({ departamento, ciudad, direccion, correo }: ShippingParams) {
   const constants = GlobalData.StringConstants;
   const form = useDataCarnet({
     descDeptoDir: departamento,

@@ -13,12 +13,12 @@ import { withParams } from '@/shell/screen/with-params';
 
 const PER_PAGE = 4;
 
-interface CardsParams {
+export interface CardsParams {
   imagenes: CardRecord[];
 }
 
 /** A member card to be shown at the desk, and to be kept. */
-export const MostrarCarne = withParams<CardsParams>('imagenes', 'MiCarne', Cards);
+export const MostrarCarne = withParams<'MostrarCarne'>('imagenes', 'MiCarne', Cards);
 
 function Cards({ imagenes }: CardsParams) {
   const save = () =>

@@ -3,7 +3,7 @@ import { accessManager } from '@/session/server-access';
 import { ListButtons } from '@/shell/lists/list-buttons';
 import { getFirestoreData } from '@/shell/menus/menu-document';
 import { type MenuItem, validateMenuItems } from '@/shell/menus/menu-items';
-import { goTo, goToHome } from '@/shell/navigation';
+import { goToHome, goToMenuRoute } from '@/shell/navigation';
 import { DataScreen } from '@/shell/screen/data-screen';
 import { ScreenTitle } from '@/shell/screen/screen-title';
 import { useScreenData } from '@/shell/screen/use-screen-data';
@@ -37,7 +37,7 @@ export function InicioSeguroViaje() {
       isButtom
       onPress={goToHome}
     >
-      {(options) => <ListButtons data={options} callbackAction={goTo} />}
+      {(options) => <ListButtons data={options} callbackAction={goToMenuRoute} />}
     </DataScreen>
   );
 }

@@ -1,7 +1,7 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { getValueFromAsyncStorage, setValueFromAsyncStorage } from '@/core/stored-values';
 import type { CheckoutRouteParams } from '@/services/payment-context';
-import { navigationRef } from '@/shell/navigation';
+import { openRoute } from '@/shell/navigation';
 import { phone } from '../../../test/device';
 import { useQuickTime } from '../../../test/quick-time';
 import { eventsNamed, requestsTo, signIn, steer, useSandbox } from '../../../test/sandbox';
@@ -129,7 +129,7 @@ describe('a saved card', () => {
     await press(/Cambiar datos/i);
     await arrives('Detail', 'ConfirmacionPago', 'EditarContacto');
     expect(await requestsTo(CHARGES)).toEqual([]);
-    navigationRef.navigate('ConfirmacionPago', { back: 'ConfirmacionPago' });
+    openRoute('ConfirmacionPago', { back: 'ConfirmacionPago' });
     await shows('$265.000');
   });
 });

@@ -1,3 +1,4 @@
+import type { PlainRoute, RouteName } from '@/core/route-types';
 import type { PagoInfo } from '@/services/payment-context';
 
 /* What the flows hand to the checkout for Elena's contract 200100. */
@@ -19,8 +20,8 @@ interface Flow {
   request?: object;
   header?: object;
   data: PagoInfo['datosAdicionales'];
-  onBack: string;
-  onClose?: string;
+  onBack: RouteName;
+  onClose?: PlainRoute;
 }
 
 function payment({ method, concept, total, request, header, data, onBack, onClose }: Flow) {

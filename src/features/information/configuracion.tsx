@@ -1,6 +1,6 @@
 import { Container } from '@/shell/container/container';
 import { ListButtons } from '@/shell/lists/list-buttons';
-import { goTo, goToHome } from '@/shell/navigation';
+import { goToHome, goToMenuRoute } from '@/shell/navigation';
 import { ScreenTitle } from '@/shell/screen/screen-title';
 
 const OPTIONS = [{ id: '1', titulo: 'Información de la aplicación', action: 'InfoApp' }];
@@ -14,7 +14,7 @@ export function Configuracion() {
       isButtom
       onPress={goToHome}
     >
-      <ListButtons data={OPTIONS} callbackAction={goTo} />
+      <ListButtons data={OPTIONS} callbackAction={goToMenuRoute} />
     </Container>
   );
 }

@@ -3,7 +3,7 @@ import { Container } from '@/shell/container/container';
 import { ListButtons } from '@/shell/lists/list-buttons';
 import { getFirestoreDataValidate } from '@/shell/menus/menu-document';
 import { type MenuItem, validateMenuItems } from '@/shell/menus/menu-items';
-import { goTo } from '@/shell/navigation';
+import { goTo, goToMenuRoute } from '@/shell/navigation';
 import { Loaded } from '@/shell/screen/loaded';
 import { ScreenTitle } from '@/shell/screen/screen-title';
 import { useDrawnEvent } from '@/shell/screen/use-drawn-event';
@@ -29,7 +29,7 @@ export function InicioNormatividad() {
       onPress={() => goTo('Microfront')}
     >
       <Loaded from={menu}>
-        {(options) => <ListButtons data={options} callbackAction={goTo} />}
+        {(options) => <ListButtons data={options} callbackAction={goToMenuRoute} />}
       </Loaded>
       <RegulatorSeal />
     </Container>

@@ -1,20 +1,25 @@
+import type { RouteName } from '@/core/route-types';
 import type { RecaudoConceptoRequest } from '@/services/collection-records';
 import type { PagoInfo } from '@/services/payment-context';
 
 type Request = RecaudoConceptoRequest['requestRecaudoConcepto'];
 
-interface Preparation {
+interface Preparation<Data> {
   /** Names the contract: another one may have been selected by the time the member pays. */
   requestCabecera: RecaudoConceptoRequest['requestCabecera'];
   request: Omit<Request, 'tipoMetodoPago' | 'numUsuario' | 'origenPago' | 'pagador'>;
   valoresAdicionales?: RecaudoConceptoRequest['valoresAdicionales'];
-  datosAdicionales: PagoInfo['datosAdicionales'];
+  datosAdicionales: Data;
   /** The route where the member chooses how to pay. */
-  onBack: string;
+  onBack: RouteName;
 }
 
 /** All of a payment but who pays and how: a bank transfer until a card is chosen. */
-export function preparePayment({ onBack, datosAdicionales, ...parts }: Preparation): PagoInfo {
+export function preparePayment<Data extends PagoInfo['datosAdicionales']>({
+  onBack,
+  datosAdicionales,
+  ...parts
+}: Preparation<Data>): PagoInfo & { datosAdicionales: Data } {
   const { requestCabecera, request, valoresAdicionales } = parts;
   return {
     requestBody: {

@@ -37,13 +37,17 @@ function Fact({ title, value }: { title: string; value?: string }) {
   );
 }
 
-interface SpecialityParams {
+export interface SpecialityParams {
   especialidad: PrestadorEspecialidad;
   prestador: PrestadorRecord;
 }
 
 /** Where and how a provider gives one speciality. */
-export const DetalleEspecialidad = withParams('especialidad', 'InicioDirectorio', Speciality);
+export const DetalleEspecialidad = withParams<'detalleEspecialidad'>(
+  'especialidad',
+  'InicioDirectorio',
+  Speciality,
+);
 
 function Speciality({ especialidad, prestador }: SpecialityParams) {
   const { primaryColors, secondaryColors } = useTheme().colors;

@@ -10,7 +10,7 @@ import { ScreenTitle } from '@/shell/screen/screen-title';
 import { withParams } from '@/shell/screen/with-params';
 import { compareTexts, type PrestadorRecord } from './providers';
 
-interface ProviderParams {
+export interface ProviderParams {
   prestador: PrestadorRecord;
   /** The one that the provider was found for stands first. */
   especialidadSeleccionada?: string;
@@ -25,7 +25,11 @@ function specialitiesInOrder({ prestador, especialidadSeleccionada }: ProviderPa
 }
 
 /** What a provider offers. */
-export const DetallePrestador = withParams('prestador', 'InicioDirectorio', Provider);
+export const DetallePrestador = withParams<'detallePrestador'>(
+  'prestador',
+  'InicioDirectorio',
+  Provider,
+);
 
 function Provider(params: ProviderParams) {
   const { prestador } = params;

@@ -11,7 +11,11 @@ import { TarjetaPrestador } from './tarjeta-prestador';
 const PER_PAGE = 10;
 
 /** Whom a search has found. */
-export const ListadoPrestadores = withParams('prestadores', 'InicioDirectorio', ProviderList);
+export const ListadoPrestadores = withParams<'listadoPrestadoresServicios'>(
+  'prestadores',
+  'InicioDirectorio',
+  ProviderList,
+);
 
 function ProviderList({ prestadores }: { prestadores: PrestadorRecord[] }) {
   const scroll = useFrameScroll();

@@ -26,8 +26,8 @@ export function misDatosAccess(): AccessCheck[] {
   return [
     [() => accessManager(options().MODULE_INICIO_MISDATOS_FUNCIONALIDAD), 'notAccess'],
     menuCheck('misDatos', {
-      sinPermisos: undefined,
-      retringido: isSuspended ? undefined : 'notAccess',
+      sinPermisos: 'opens',
+      retringido: isSuspended ? 'opens' : 'notAccess',
     }),
     [validacionContratoMora, 'inMora'],
     [validacionAccesoContratoCancelado, 'inActivo'],

@@ -6,7 +6,7 @@ import { useTheme } from '@/kit/context/quorvane-context';
 import { Icon } from '@/kit/icon/icon';
 import { Text } from '@/kit/text/text';
 import { Container } from '@/shell/container/container';
-import { navigationRef } from '@/shell/navigation';
+import { openRoute } from '@/shell/navigation';
 import { ObserverConnection } from '@/shell/observer-connection';
 import { ScreenTitle } from '@/shell/screen/screen-title';
 import { withParams } from '@/shell/screen/with-params';
@@ -26,7 +26,7 @@ function openMap(office: OfficeWithServices): void {
 }
 
 /** One office: where it is, what it does, and when. */
-export const DetalleOficina = withParams(
+export const DetalleOficina = withParams<'DetalleOficina'>(
   'detalleOficina',
   'InicioDirectorioOficinas',
   OfficeDetail,
@@ -38,7 +38,7 @@ function OfficeDetail({ detalleOficina: office }: { detalleOficina: OfficeWithSe
     <Container
       subHeader={<ScreenTitle title="Detalle de oficinas" />}
       isButtom
-      onPress={() => navigationRef.navigate('listadoOficinas', lastSearch())}
+      onPress={() => openRoute('listadoOficinas', lastSearch())}
     >
       <View style={styles.office}>
         <Text variant="h3" bold role="heading" style={{ color: main }}>

@@ -11,7 +11,11 @@ import { withParams } from '@/shell/screen/with-params';
 import { type OfficeSearch, type OfficeWithServices, readOffices } from './offices';
 
 /** The offices of a town. */
-export const ListadoOficinas = withParams('municipality', 'InicioDirectorioOficinas', OfficeList);
+export const ListadoOficinas = withParams<'listadoOficinas'>(
+  'municipality',
+  'InicioDirectorioOficinas',
+  OfficeList,
+);
 
 function OfficeList(search: OfficeSearch) {
   const offices = useScreenData({ load: () => readOffices(search), leave: goToHome });

@@ -1,3 +1,4 @@
+import type { RouteName } from '@/core/route-types';
 import type { PersonaRecord } from '@/session/records';
 import { storedPerson } from '@/session/signed-in-person';
 import { ModalsData } from '@/shell/modals-data';
@@ -22,7 +23,7 @@ export async function reachableMember(
 }
 
 /** `back` is where the contact form leads afterwards. */
-export const firstAccess = (back: string) => () =>
+export const firstAccess = (back: RouteName) => () =>
   ModalsData('Info', 'firstAccess', {
     onPressAction: (_, key) => (key === 0 ? goToHome() : goTo('EditarContacto', { back })),
   });

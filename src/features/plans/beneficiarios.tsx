@@ -24,7 +24,7 @@ function isCentralBankSelected(): boolean {
 }
 
 /** Whom a contract covers, with the ways to their data. */
-export const Beneficiarios = withParams('datos', 'InicioMiPlan', CoveredPeople);
+export const Beneficiarios = withParams<'Beneficiarios'>('datos', 'InicioMiPlan', CoveredPeople);
 
 function CoveredPeople({ datos }: { datos: PlanEntry }) {
   const { MODULE_BENEFICIARIOS, MOSTRAR_OPCION_MIS_DATOS_EDITAR } = GlobalData.StringConstants;

@@ -7,7 +7,7 @@ import { accessMiPlan } from '@/session/plan-access';
 import { isSameContract } from '@/session/records';
 import { accessManager } from '@/session/server-access';
 import { useAlertStore } from '@/shell/alert-store';
-import { goTo, navigationRef } from '@/shell/navigation';
+import { goTo, navigationRef, openRoute } from '@/shell/navigation';
 import { DataScreen } from '@/shell/screen/data-screen';
 import { runTask } from '@/shell/screen/run-task';
 import { useScreenData } from '@/shell/screen/use-screen-data';
@@ -20,7 +20,7 @@ import { PlanTitle } from './plan-title';
 /** The bank's plan keeps its members' data itself. */
 const BANK_PLAN = '55';
 
-interface LettersParams {
+export interface LettersParams {
   datos: PlanEntry;
   /** Where the member goes when he has saved, if not to his plans. */
   pantallaProcedencia?: string;
@@ -34,7 +34,11 @@ function isHolder(plan: PlanEntry): Promise<boolean> {
   return isUserBeneficiaryOfContract(contract);
 }
 
-export const DatosCorrespondencia = withParams<LettersParams>('datos', 'InicioMiPlan', Letters);
+export const DatosCorrespondencia = withParams<'DatosCorrespondencia'>(
+  'datos',
+  'InicioMiPlan',
+  Letters,
+);
 
 function Letters(params: LettersParams) {
   const { datos, pantallaProcedencia } = params;
@@ -58,7 +62,7 @@ function Letters(params: LettersParams) {
 
   function onClose() {
     if (pantallaProcedencia) {
-      navigationRef.navigate(pantallaProcedencia, { infoRegreso: { ...params } });
+      openRoute(pantallaProcedencia, { infoRegreso: { ...params } });
     } else leave();
   }
 

@@ -19,8 +19,11 @@ function PayReactivation(params: ReactivationParams) {
   const pay = () =>
     runTask(async () => {
       const pagoInfo = await reactivationPayment(params);
-      const checkout = { pagoInfo, flux: 'reactivacion', tieneCategoria: false };
-      navigationRef.navigate('DatosPagador', checkout);
+      navigationRef.navigate('DatosPagador', {
+        pagoInfo,
+        flux: 'reactivacion',
+        tieneCategoria: false,
+      });
     });
 
   return (
@@ -51,7 +54,7 @@ function PayReactivation(params: ReactivationParams) {
   );
 }
 
-export const ComprarReactivacion = withParams<ReactivationParams>(
+export const ComprarReactivacion = withParams<'ComprarReactivacion'>(
   'contractToReactivate',
   'InicioPago',
   PayReactivation,

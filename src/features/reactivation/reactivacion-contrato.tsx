@@ -62,14 +62,16 @@ function ChooseContract({ userData, contractsToReactivation: contracts }: Reacti
         <Button
           text="Continuar"
           disabled={!chosen}
-          onPress={() => goTo('ComprarReactivacion', { userData, contractToReactivate: chosen })}
+          onPress={() =>
+            chosen && goTo('ComprarReactivacion', { userData, contractToReactivate: chosen })
+          }
         />
       </View>
     </Container>
   );
 }
 
-export const ReactivacionContrato = withParams<ReactivacionParams>(
+export const ReactivacionContrato = withParams<'ReactivacionContrato'>(
   'contractsToReactivation',
   'InicioPago',
   ChooseContract,

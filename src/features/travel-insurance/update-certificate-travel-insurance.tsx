@@ -21,7 +21,7 @@ import { runTask } from '@/shell/screen/run-task';
 
 const CHECKS = { mail: byRules({ required: true, maxlength: 50, email: true }) };
 
-interface FailedCertificate {
+export interface FailedCertificate {
   mail?: string;
   /** Whose certificate it is; the member's own without these two. */
   tipodoc?: string;

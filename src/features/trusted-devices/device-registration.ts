@@ -8,6 +8,7 @@ import { RegisterSecureDevice } from '@/session/account-services';
 import { getLocationDetail } from '@/session/location';
 import { memberDocument } from '@/session/signed-in-person';
 import { LayoutActions } from '@/shell/layout-actions';
+import { withLoader } from '@/shell/loader';
 import { ModalsData } from '@/shell/modals-data';
 import { reloadHoldingStack } from '@/shell/navigation';
 import { showServiceError } from '@/shell/service-error';
@@ -48,17 +49,19 @@ async function register(verificationCode: string): Promise<number> {
   return code;
 }
 
+/** The list shows the new device once the member has read that it is there. */
+async function showSuccess(): Promise<void> {
+  await LayoutActions.notifyUntilGone(ModalsData('Info', 'successRegisterDeviceSecure'));
+  reloadHoldingStack('SecureDevices');
+}
+
 /** Registers the phone in hand. False: it failed, and the same code may be tried again. */
 export async function registerSecureDeviceLogic(verificationCode: string): Promise<boolean> {
-  LayoutActions.notifyLoader(true);
-  const code = await register(verificationCode).catch(() => undefined);
+  const code = await withLoader(() => register(verificationCode)).catch(() => undefined);
   if (code === 200) {
-    // The list that is built anew takes the loader away.
-    const onPressAction = () => reloadHoldingStack('SecureDevices');
-    LayoutActions.notifyModal(ModalsData('Info', 'successRegisterDeviceSecure', { onPressAction }));
+    withLoader(showSuccess);
     return true;
   }
-  LayoutActions.notifyLoader(false);
   if (code !== WRONG_CODE) {
     showServiceError();
     return false;

@@ -2,7 +2,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { device } from '@/platform/device';
 import { getUuidApp, inKeychain, savePass } from '@/session/keychain';
 import { useAlertStore } from '@/shell/alert-store';
-import { useLayoutStatus } from '@/shell/layout-status';
+import { isWorking } from '@/shell/loader';
 import { registerNoticePieces } from '@/shell/notices/pieces';
 import { useQuickTime } from '../../../test/quick-time';
 import { eventsNamed, requestsTo, signIn, steer, useSandbox } from '../../../test/sandbox';
@@ -83,7 +83,7 @@ test('a phone is confirmed with the code that was sent, and removed with its cre
   fireEvent.press(accept);
   fireEvent.press(accept);
   await heading('Dispositivo registrado como seguro');
-  expect(useLayoutStatus.getState().loader).toBe(true);
+  expect(isWorking()).toBe(true);
   expect(await requestsTo('get-verification-code')).toHaveLength(1);
   const registrations = await requestsTo('update-secure-device');
   expect(registrations.map(({ payload }) => payload.verificationCode)).toEqual([
@@ -100,7 +100,7 @@ test('a phone is confirmed with the code that was sent, and removed with its cre
 
   await press('Aceptar');
   await press('Detalles de El $& de Andrés');
-  expect(useLayoutStatus.getState().loader).toBe(false);
+  expect(isWorking()).toBe(false);
   expect(openRoutes()).toEqual(['Microfront', 'SecureDevices']);
   expect(await find('Agregar este dispositivo')).toBeDisabled();
 

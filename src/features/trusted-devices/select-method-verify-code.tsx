@@ -8,7 +8,6 @@ import { Radio } from '@/kit/radio/radio';
 import { RadioGroup } from '@/kit/radio/radio-group';
 import { Text } from '@/kit/text/text';
 import { useGetDataOfPerson } from '@/session/signed-in-person';
-import { LayoutActions } from '@/shell/layout-actions';
 import type { PropsModal } from '@/shell/notice-types';
 import { BusyButton } from './busy-button';
 import { codigoConfirmacion } from './one-time-code';
@@ -57,7 +56,6 @@ export function SelectMethodVerifyCode({ onPressAction }: Pick<PropsModal, 'onPr
           variant="outlined"
           onPress={(event) => {
             onPressAction?.(event, 0);
-            LayoutActions.notifyLoader(false);
             useBottomSheetStore.getState().closeBottomSheet();
           }}
         />

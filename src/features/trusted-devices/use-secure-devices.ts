@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { reportFirebaseEvent } from '@/core/analytics';
 import { FIREBASE_EVENTS } from '@/core/analytics-events';
 import { GlobalData } from '@/core/global-data';
@@ -8,7 +8,7 @@ import { memberDocument } from '@/session/signed-in-person';
 import { LayoutActions } from '@/shell/layout-actions';
 import { ModalsData } from '@/shell/modals-data';
 import { goToHome } from '@/shell/navigation';
-import { runTask } from '@/shell/screen/run-task';
+import { run } from '@/shell/screen/press';
 import { useScreenData } from '@/shell/screen/use-screen-data';
 import { thisPhone } from './member';
 import { toSecureDeviceView } from './secure-device-view';
@@ -29,11 +29,6 @@ export function useSecureDevices() {
   const loaded = useScreenData({ load: loadData, leave: goToHome });
   const [deleted, setDeleted] = useState<string[]>([]);
   const data = loaded.data?.devices.filter(({ macId }) => !deleted.includes(macId)) ?? [];
-
-  // A registration leaves the loader on until the list is here again.
-  useEffect(() => {
-    if (loaded.status !== 'pending') LayoutActions.notifyLoader(false);
-  }, [loaded.status]);
 
   async function deleteDevice(macId: string, deviceName: string) {
     if (!loaded.data) return;
@@ -60,7 +55,7 @@ export function useSecureDevices() {
       document_number: loaded.data?.document.documentNumber,
     });
     const onPressAction = (_: unknown, key: string | number) =>
-      key === 1 && runTask(() => deleteDevice(macId, deviceName), goToHome);
+      key === 1 && run(() => deleteDevice(macId, deviceName), goToHome);
     LayoutActions.notifyModal(ModalsData('Info', 'deleteDeviceSecure', { onPressAction }));
   }
 

@@ -8,8 +8,7 @@ import { useFileStore } from '@/shell/files/file-store';
 import { LayoutActions } from '@/shell/layout-actions';
 import { ModalsData } from '@/shell/modals-data';
 import { navigationRef } from '@/shell/navigation';
-import { endSession } from '../inactivity';
-import { startCountDown } from '../inactivity-store';
+import { warnAndCountDown } from '../inactivity';
 import { useFeaturesStore } from './features-store';
 import { log, type Tool } from './tool-parts';
 
@@ -79,7 +78,7 @@ export const otherTools: Tool[] = [
     text: 'loadInterval',
     icon: 'Trash',
     outlined: true,
-    run: () => startCountDown(endSession),
+    run: outside(warnAndCountDown),
   },
   {
     text: 'show alert',

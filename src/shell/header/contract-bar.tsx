@@ -3,8 +3,8 @@ import { capitalizeFirstLetter } from '@/core/text';
 import { AppBarSelectorV2 } from '@/kit/app-bar/app-bar';
 import { ObserverContracts } from '@/session/observer-contracts';
 import { useVerifyViewMessagePay } from '../reminders/new-method-pay';
+import { useCurrentContract } from '../use-current-contract';
 import { ContractSelector } from './contract-selector';
-import { useCurrentContract } from './use-current-contract';
 
 /** A notice that the member has not read yet goes first. */
 async function choose(): Promise<void> {

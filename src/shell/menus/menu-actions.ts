@@ -2,7 +2,7 @@ import { getMicrofrontUrl } from '@/web-apps/addresses';
 import { MicrofrontEvents } from '@/web-apps/bridge';
 import { useMicroFront } from '@/web-apps/hosts-store';
 import { closeSession } from '../close-session';
-import { navigationRef } from '../navigation';
+import { navigationRef, openRoute } from '../navigation';
 import type { RemoteMenuAction, RemoteMenuEntry } from './menu-document';
 
 /** The way to a page of ours opens a moment later, when the page has heard where to go. */
@@ -24,7 +24,7 @@ export function handleSidebarNavigation(
   onClose();
   if (type === 'navigateToApp' && view && navigationRef.isReady()) {
     movePage('');
-    navigationRef.navigate(view, params);
+    openRoute(view, params);
   } else if (type === 'navigate') {
     movePage(route.replace(/^\/+/, ''));
     useMicroFront.getState().setNavigatedFromSidebar(true);

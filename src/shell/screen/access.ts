@@ -23,39 +23,46 @@ export async function failingWith<Value>(
 
 type Shown = ScreenState | PropsModal;
 
-/**
- * A question, and what a "no" to it shows. A function looks at the matter once more: when it names
- * nothing, the member may go on, and the questions after it are not asked.
- */
-export type AccessCheck = readonly [
-  allows: () => unknown,
-  refusal: ScreenState | (() => Shown | undefined),
-];
+/** What a check comes to: a refusal, or the end of all checks; nothing when the next one follows. */
+type Verdict = Shown | 'opens' | undefined;
+
+/** A question with what a "no" to it shows, or a check that finds out for itself. */
+export type AccessCheck =
+  | readonly [allows: () => unknown, shows: Shown | (() => Shown)]
+  | (() => Verdict | Promise<Verdict>);
+
+async function judge(check: AccessCheck): Promise<Verdict> {
+  if (typeof check === 'function') return check();
+  const [allows, shows] = check;
+  if (await allows()) return undefined;
+  return typeof shows === 'function' ? shows() : shows;
+}
 
 /** Asks one after the other; the first "no" is thrown as a refusal. */
 export async function runChecks(checks: readonly AccessCheck[]): Promise<void> {
-  for (const [allows, refusal] of checks) {
-    if (await allows()) continue;
-    const shows = typeof refusal === 'function' ? refusal() : refusal;
-    if (!shows) return;
-    throw new Refusal(shows);
+  for (const check of checks) {
+    const verdict = await judge(check);
+    if (verdict === 'opens') return;
+    if (verdict) throw new Refusal(verdict);
   }
 }
 
 type MenuCode = 'inactivo' | 'retringido' | 'sinPermisos';
 
-const MENU_STATES: Record<MenuCode, ScreenState | undefined> = {
+const MENU_STATES: Record<MenuCode, ScreenState | 'opens'> = {
   inactivo: 'inActivo',
   retringido: 'notAccess',
   sinPermisos: 'sinPermisos',
 };
 
-/** What the contract's own menu opens. `states` holds what a screen shows otherwise than most. */
-export function menuCheck(menuKey: string, states: Partial<typeof MENU_STATES> = {}): AccessCheck {
-  let found: string | undefined;
-  const allows = () =>
-    validacionContratTitutarCancelado(menuKey, (code) => {
+/** What the contract's own menu opens. `states` holds what a screen does otherwise than most. */
+export const menuCheck =
+  (menuKey: string, states: Partial<typeof MENU_STATES> = {}) =>
+  (): Verdict => {
+    let found: string | undefined;
+    const mayOpen = validacionContratTitutarCancelado(menuKey, (code) => {
       found = code;
     });
-  return [allows, () => (found ? { ...MENU_STATES, ...states }[found as MenuCode] : 'notAccess')];
-}
+    if (mayOpen) return undefined;
+    return found ? { ...MENU_STATES, ...states }[found as MenuCode] : 'notAccess';
+  };

@@ -5,12 +5,12 @@ import { ObserverContracts } from '@/session/observer-contracts';
 import type { ContractRecord } from '@/session/records';
 import { setOnline } from '../../../test/device';
 import { openRoutes, openScreens } from '../../../test/screen';
-import { useLayoutStatus } from '../layout-status';
+import { isWorking } from '../loader';
 import { navigationRef, resetStackAndNavigate } from '../navigation';
 import { ObserverConnection } from '../observer-connection';
 import { type AccessCheck, menuCheck, Refusal } from './access';
 import { DataScreen } from './data-screen';
-import { runTask } from './run-task';
+import { run } from './press';
 import { useScreenData } from './use-screen-data';
 
 let checks: AccessCheck[];
@@ -20,7 +20,7 @@ function Plans() {
   const plans = useScreenData<string[]>({
     checks,
     load,
-    leave: () => resetStackAndNavigate('Home'),
+    leave: () => resetStackAndNavigate('Microfront'),
     everyFocus: true,
   });
   return (
@@ -30,7 +30,7 @@ function Plans() {
   );
 }
 
-const open = () => openScreens({ Plans }, { others: ['Home', 'Detail'] });
+const open = () => openScreens({ Plans }, { others: ['Microfront', 'MisDatos'] });
 
 /** What the member sees once the loader has gone. */
 async function settled(text: string) {
@@ -51,7 +51,7 @@ test('a screen shows its loader, then what it loaded, and again when the member 
   await settled('Integral');
 
   load.mockResolvedValue([]);
-  act(() => navigationRef.navigate('Detail'));
+  act(() => navigationRef.navigate('MisDatos'));
   act(() => navigationRef.goBack());
   await settled('No tienes planes');
 });
@@ -68,7 +68,7 @@ test.each([
   ['Beneficiario', {}, 'Sin Permisos'],
   ['Cancelado Titular', {}, 'Contrato Inactivo'],
   ['Titular', { retringido: 'inMora' as const }, 'Saldo en mora'],
-  ['Titular', { retringido: undefined }, 'Pleno'],
+  ['Titular', { retringido: 'opens' as const }, 'Pleno'],
 ])('a menu without the option, for the role "%s" and %o', async (nameRol, states, expected) => {
   ObserverContracts.contractSelected = {
     nameRol,
@@ -92,7 +92,7 @@ test('after a failure the loader is gone, and closing the alert leads away', asy
   open();
   await settled('No pudimos cargar esta información.');
   fireEvent.press(screen.getByRole('button', { name: 'Cerrar' }));
-  expect(openRoutes()).toEqual(['Home']);
+  expect(openRoutes()).toEqual(['Microfront']);
 });
 
 test('without a connection the screen waits for it', async () => {
@@ -110,12 +110,12 @@ test('whatever a press sets off ends without a loader', async () => {
   await settled('Pleno');
   const seen: boolean[] = [];
   const task = (end: () => Promise<void>) => () => {
-    seen.push(useLayoutStatus.getState().loader);
+    seen.push(isWorking());
     return end();
   };
-  await act(() => runTask(task(async () => {})));
-  await act(() => runTask(task(() => Promise.reject(new Error('500')))));
+  await act(() => run(task(async () => {})));
+  await act(() => run(task(() => Promise.reject(new Error('500')))));
   expect(screen.getByText('Algo salió mal')).toBeOnTheScreen();
   expect(seen).toEqual([true, true]);
-  expect(useLayoutStatus.getState().loader).toBe(false);
+  expect(isWorking()).toBe(false);
 });

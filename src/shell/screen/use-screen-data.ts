@@ -4,10 +4,16 @@ import type { ScreenState } from '../container/screen-states';
 import { LayoutActions } from '../layout-actions';
 import { ObserverConnection } from '../observer-connection';
 import { showServiceError } from '../service-error';
+import { useCurrentContract } from '../use-current-contract';
 import { type AccessCheck, Refusal, runChecks } from './access';
 import type { Loadable } from './loaded';
 
 interface Opening<Data> {
+  /**
+   * What the data are about beside the contract, when it can change while the screen is open. A
+   * screen with parameters of its own is built anew for others, and needs none.
+   */
+  about?: string;
   /** In this order, before anything is read. */
   checks?: readonly AccessCheck[];
   load?: () => Data | Promise<Data>;
@@ -18,7 +24,7 @@ interface Opening<Data> {
 }
 
 export interface ScreenData<Data> extends Loadable<Data> {
-  /** A refusal lasts as long as the screen. */
+  /** Takes the content's place. */
   caseCondition?: ScreenState;
   /** For what the member learns only after a press: the state takes the content's place. */
   refuse: (state: ScreenState) => void;
@@ -26,38 +32,50 @@ export interface ScreenData<Data> extends Loadable<Data> {
 
 type Outcome<Data> = Pick<ScreenData<Data>, 'status' | 'data'>;
 
-/** The opening of a screen: access, then data. Each of its ends takes the loader away. */
+/** State about a subject: for another one it is empty. */
+function useStateAbout<Value>(about: string) {
+  const [kept, keep] = useState<{ about: string; value: Value }>();
+  const value = kept?.about === about ? kept.value : undefined;
+  return [value, (next: Value) => keep({ about, value: next })] as const;
+}
+
+/** The opening of a screen: access, then data. What was found for somebody else never shows. */
 export function useScreenData<Data>(opening: Opening<Data>): ScreenData<Data> {
   const { checks = [], load, leave, everyFocus = false } = opening;
-  const [outcome, setOutcome] = useState<Outcome<Data>>({ status: 'pending' });
-  const [caseCondition, refuse] = useState<ScreenState>();
+  const { numContrato, famUsr } = useCurrentContract();
+  const about = [numContrato, famUsr, opening.about].join('|');
+  const [outcome, setOutcome] = useStateAbout<Outcome<Data>>(about);
+  // It lasts as long as the screen is about the same.
+  const [caseCondition, refuse] = useStateAbout<ScreenState>(about);
   const isFocused = useIsFocused();
   const run = useRef(0);
-
-  async function find(): Promise<Outcome<Data>> {
-    await runChecks(checks);
-    return { status: 'success', data: load ? await load() : (true as Data) };
-  }
 
   async function open() {
     run.current += 1;
     const own = run.current;
     const isWanted = () => own === run.current;
-    if (!ObserverConnection.check()) {
+    const waitForConnection = () => {
       setOutcome({ status: 'error' });
       const stop = ObserverConnection.onReturn(() => {
         stop();
         if (isWanted()) open();
       });
+    };
+
+    if (!ObserverConnection.check()) {
+      waitForConnection();
       return;
     }
     setOutcome({ status: 'pending' });
     try {
-      const found = await find();
-      if (isWanted()) setOutcome(found);
+      await runChecks(checks);
+      const data = load ? await load() : (true as Data);
+      if (isWanted()) setOutcome({ status: 'success', data });
     } catch (error) {
+      const isLost = !(error instanceof Refusal) && (await ObserverConnection.isLost());
       if (!isWanted()) return;
-      if (!(error instanceof Refusal)) {
+      if (isLost) waitForConnection();
+      else if (!(error instanceof Refusal)) {
         setOutcome({ status: 'error' });
         showServiceError(leave);
       } else {
@@ -73,7 +91,7 @@ export function useScreenData<Data>(opening: Opening<Data>): ScreenData<Data> {
     return () => {
       run.current += 1;
     };
-  }, [everyFocus && isFocused]);
+  }, [about, everyFocus && isFocused]);
 
-  return { ...outcome, caseCondition, refetch: open, refuse };
+  return { status: 'pending', ...outcome, caseCondition, refetch: open, refuse };
 }

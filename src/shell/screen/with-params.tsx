@@ -1,18 +1,23 @@
 import { StackActions, useNavigation, useRoute } from '@react-navigation/native';
 import { type ComponentType, useEffect, useState } from 'react';
+import type { PlainRoute, RouteName, RouteParams } from '@/core/route-types';
+
+/** What a screen was opened with, which may be nothing: menus and pages can open it as well. */
+export const useRouteParams = <Name extends RouteName>() =>
+  (useRoute().params ?? {}) as Partial<NonNullable<RouteParams[Name]>>;
 
 /**
  * A screen from the middle of a road, with its route's parameters as its properties. Remote menus
  * and pages can open it as well: without what it needs, the member begins where the road does, on
- * another route or in a page.
+ * another route or in a page. For another person, invoice or whatever it needs it is built anew.
  */
-export function withParams<Params extends object>(
-  needed: keyof Params,
-  start: string | (() => void),
-  Screen: ComponentType<Params>,
+export function withParams<Name extends RouteName>(
+  needed: keyof RouteParams[Name],
+  start: PlainRoute | (() => void),
+  Screen: ComponentType<RouteParams[Name]>,
 ) {
   return function ScreenWithParams() {
-    const given = useRoute().params as Params | undefined;
+    const given = useRoute().params as Record<PropertyKey, unknown> | undefined;
     // A screen that leads back here may bring other parameters: those it began with still hold.
     const [params, keep] = useState(given);
     if (given !== params && given?.[needed]) keep(given);
@@ -23,6 +28,7 @@ export function withParams<Params extends object>(
       if (typeof start === 'string') navigation.dispatch(StackActions.replace(start));
       else start();
     }, [isComplete]);
-    return params && isComplete ? <Screen {...params} /> : null;
+    if (!isComplete) return null;
+    return <Screen key={JSON.stringify(params?.[needed])} {...(params as RouteParams[Name])} />;
   };
 }

@@ -7,7 +7,7 @@ import {
   BottomNavigationAction,
 } from '@/kit/bottom-navigation/bottom-navigation';
 import { useMicroFront } from '@/web-apps/hosts-store';
-import { openPrivatePath, resetStackAndNavigate } from '../navigation';
+import { nembraBrowser, openPrivatePath } from '../navigation';
 import { BorderOut } from '../tour/border-out';
 import { CardStep } from '../tour/card-step';
 import { appSteps, totalStepsNavGuide, useNavGuide } from '../tour/nav-guide';
@@ -20,7 +20,7 @@ function openTab(value?: string | string[]): void {
   const [destination = ''] = [value].flat();
   const [route, path = '/'] = destination.split(':');
   if (route === PRIVATE_PAGE) openPrivatePath(path);
-  else resetStackAndNavigate(route);
+  else nembraBrowser({ routeName: route, navigationMethod: 'resetStackAndNavigate' });
 }
 
 function tabs() {

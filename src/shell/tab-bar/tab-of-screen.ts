@@ -1,5 +1,5 @@
 import { GlobalData } from '@/core/global-data';
-import type { Route } from '../navigation';
+import type { OpenRoute } from '@/core/route-types';
 
 const VOUCHER_ROUTES = [
   'InicioVales',
@@ -38,7 +38,7 @@ function tabOfPage(address: string): string {
 }
 
 /** Which tab the member is in. A value that no tab has highlights none. */
-export function tabOfScreen({ name, params }: Route, pageAddress: string): string {
+export function tabOfScreen({ name, params }: OpenRoute, pageAddress: string): string {
   if (name === 'Microfront') return tabOfPage(pageAddress);
   const { flux, titleScreenOrigin, pagoInfo } = (params ?? {}) as PaymentParams;
   const isVoucher =

@@ -48,4 +48,4 @@ function ChangeContact(described: DescribedChange) {
   );
 }
 
-export const DataContact = withParams<DescribedChange>('dataForm', chooseAnother, ChangeContact);
+export const DataContact = withParams<'DataContact'>('dataForm', chooseAnother, ChangeContact);

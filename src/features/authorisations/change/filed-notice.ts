@@ -6,7 +6,10 @@ import { marks } from '@/shell/notices/marks';
 import type { Change, FiledChange } from './change-filing';
 
 /** Tells the number of the change, and leads back to the list. Settles when the member sees it. */
-export function showFiled({ number, timeLimit }: FiledChange, { contact, userSel }: Change) {
+export function showFiled(
+  { number, timeLimit }: FiledChange,
+  { contact, userSel, totalAceptados }: Change,
+) {
   const { MSG_OK_CAMBIO_RENOVACION, MSG_TITLE_CAMBIO_RENOVACION } = GlobalData.StringConstants;
   const content = MSG_OK_CAMBIO_RENOVACION.replace('{1}', () => number)
     // Who has given a telephone only is told of no address.
@@ -17,6 +20,7 @@ export function showFiled({ number, timeLimit }: FiledChange, { contact, userSel
     title: MSG_TITLE_CAMBIO_RENOVACION,
     content: withLineBreaks(content),
     textoBtn: 'Aceptar',
-    onPressBtn: () => resetStackAndNavigate('ServiciosCambiarAutorizaciones', { userSel }),
+    onPressBtn: () =>
+      resetStackAndNavigate('ServiciosCambiarAutorizaciones', { userSel, totalAceptados }),
   });
 }

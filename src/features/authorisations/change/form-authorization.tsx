@@ -31,7 +31,7 @@ function ChangeDescription(params: ChangeParams) {
   );
 }
 
-export const FormAuthorization = withParams<ChangeParams>(
+export const FormAuthorization = withParams<'FormAuthorization'>(
   'dataAuthorization',
   chooseAnother,
   ChangeDescription,

@@ -48,7 +48,7 @@ function ChangeableServices({ userSel }: PatientParams) {
   );
 }
 
-export const ServiciosCambiarAutorizaciones = withParams<PatientParams>(
+export const ServiciosCambiarAutorizaciones = withParams<'ServiciosCambiarAutorizaciones'>(
   'userSel',
   chooseAnother,
   ChangeableServices,

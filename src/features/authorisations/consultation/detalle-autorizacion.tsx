@@ -17,12 +17,12 @@ import { type AuthorizationCardData, stateLabel } from './service-groups';
 
 const PER_PAGE = 10;
 
-interface DetailParams extends PatientParams {
+export interface AuthorisationDetailParams extends PatientParams {
   group: AuthorizationCardData[];
 }
 
 /** All that the patient has of one service. */
-function ServiceDetail({ userSel, totalAceptados, group }: DetailParams) {
+function ServiceDetail({ userSel, totalAceptados, group }: AuthorisationDetailParams) {
   const scroll = useFrameScroll();
   return (
     <Container
@@ -54,7 +54,7 @@ function ServiceDetail({ userSel, totalAceptados, group }: DetailParams) {
   );
 }
 
-export const DetalleAutorizacion = withParams<DetailParams>(
+export const DetalleAutorizacion = withParams<'detalleAutorizacion'>(
   'group',
   () => choosePatient('consultar'),
   ServiceDetail,

@@ -1,5 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { navigationRef } from '@/shell/navigation';
+import { openRoute } from '@/shell/navigation';
 import { useMicroFront } from '@/web-apps/hosts-store';
 import { useQuickTime } from '../../../../test/quick-time';
 import { eventsNamed, signIn, steer, useSandbox } from '../../../../test/sandbox';
@@ -115,7 +115,7 @@ test('a refused member sees none, and who chose among one cannot choose again', 
 test('without a patient the member first chooses one', async () => {
   await signIn('10100001');
   openScreens({ Microfront: () => null }, { next: { ServiciosAutorizaciones: Servicios } });
-  act(() => navigationRef.navigate('ServiciosAutorizaciones'));
+  act(() => openRoute('ServiciosAutorizaciones'));
   await waitFor(() => expect(openRoutes()).toEqual(['Microfront']));
   expect(useMicroFront.getState().uri).toMatch(/\/users\/consultar_autorizaciones$/);
 });

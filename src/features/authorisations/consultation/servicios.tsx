@@ -66,7 +66,11 @@ function PatientServices({ userSel, totalAceptados }: PatientParams) {
   );
 }
 
-export const Servicios = withParams<PatientParams>('userSel', chooseAnother, PatientServices);
+export const Servicios = withParams<'ServiciosAutorizaciones'>(
+  'userSel',
+  chooseAnother,
+  PatientServices,
+);
 
 interface ServiceListProps {
   all: readonly AuthorizationRequestEntry[];

@@ -13,7 +13,7 @@ import { RequestForm } from './request-form';
 import { readRequestOptions } from './request-options';
 import { RequestTitle } from './request-title';
 
-interface RequestParams extends PatientParams {
+export interface RequestParams extends PatientParams {
   autorizationType?: AutorizationType;
   /** The member comes back: `userSel` also holds what he had said. */
   goingBack?: boolean;
@@ -55,7 +55,7 @@ function AuthorizationRequest(params: RequestParams) {
   );
 }
 
-export const SolicitudAutorizacion = withParams<RequestParams>(
+export const SolicitudAutorizacion = withParams<'solicitudAutorizacion'>(
   'userSel',
   () => choosePatient('solicitar'),
   AuthorizationRequest,

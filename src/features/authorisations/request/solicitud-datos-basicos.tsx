@@ -8,12 +8,12 @@ import { ContactForm } from './contact-form';
 import type { AuthorizationRequestDraft } from './request-draft';
 import { RequestTitle } from './request-title';
 
-interface ContactParams {
+export interface RequestContactParams {
   draft: AuthorizationRequestDraft;
 }
 
 /** How the answer reaches the member; then the request is filed. */
-function RequestContact({ draft }: ContactParams) {
+function RequestContact({ draft }: RequestContactParams) {
   const contact = useScreenData({ load: readContactData, leave: navigationRef.goBack });
   const { ciudad, direccion } = draft;
   return (
@@ -31,7 +31,7 @@ function RequestContact({ draft }: ContactParams) {
   );
 }
 
-export const SolicitudDatosBasicos = withParams<ContactParams>(
+export const SolicitudDatosBasicos = withParams<'solicitudDatosBasicos'>(
   'draft',
   () => choosePatient('solicitar'),
   RequestContact,

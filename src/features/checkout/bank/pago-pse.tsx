@@ -21,10 +21,10 @@ const FRAME = 150;
 /** Banks also call their own applications; the system opens those. */
 const isWebAddress = (url: string) => /^(https?|about|data|blob):/i.test(url);
 
-type RouteParams = CheckoutRouteParams & { previous?: string };
+export type BankTransferParams = CheckoutRouteParams & { previous?: string };
 
 /** The bank's own page, where the member makes the transfer. */
-function BankTransfer(params: RouteParams) {
+function BankTransfer(params: BankTransferParams) {
   const { pagoInfo, previous = '' } = params;
   const height = useWindowDimensions().height - FRAME * useTextScale();
   const scroll = useCoupledScroll();
@@ -93,4 +93,4 @@ function BankTransfer(params: RouteParams) {
   );
 }
 
-export const PagoPse = withParams<RouteParams>('pagoInfo', 'InicioPago', BankTransfer);
+export const PagoPse = withParams<'pagoPse'>('pagoInfo', 'InicioPago', BankTransfer);

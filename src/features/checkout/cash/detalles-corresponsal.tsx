@@ -13,7 +13,7 @@ import { CheckoutTitle } from '../checkout-title';
 import { LONG_STEPS } from '../flow';
 import { ItemDetail } from '../item-detail';
 
-interface RouteParams {
+export interface CashParams {
   convenio: string;
   numReferenciaPago: string;
 }
@@ -21,7 +21,7 @@ interface RouteParams {
 const HOME = 'InicioVales';
 
 /** What the member says at the counter where he pays for his vouchers. */
-function CounterNumbers(params: RouteParams) {
+function CounterNumbers(params: CashParams) {
   const texts = GlobalData.StringConstants;
   const { primaryColors, tonalitys } = useTheme().colors;
 
@@ -97,7 +97,7 @@ function CounterNumbers(params: RouteParams) {
   );
 }
 
-export const DetallesCorresponsal = withParams<RouteParams>(
+export const DetallesCorresponsal = withParams<'DetallesCorresponsal'>(
   'numReferenciaPago',
   HOME,
   CounterNumbers,

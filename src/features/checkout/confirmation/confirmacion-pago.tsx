@@ -80,7 +80,7 @@ function Confirmation(params: CheckoutRouteParams) {
   );
 }
 
-export const ConfirmacionPago = withParams<CheckoutRouteParams>(
+export const ConfirmacionPago = withParams<'ConfirmacionPago'>(
   'pagoInfo',
   'InicioPago',
   Confirmation,

@@ -1,7 +1,7 @@
 import { GlobalData } from '@/core/global-data';
 import { getValueFromAsyncStorage } from '@/core/stored-values';
 import { recaudoConcepto, recaudoPreventa } from '@/services/collection';
-import type { CheckoutRouteParams, PagoInfo } from '@/services/payment-context';
+import type { CheckoutRouteParams, DatosPagadorPse, PagoInfo } from '@/services/payment-context';
 import type { PersonaRecord } from '@/session/records';
 import { storedPerson } from '@/session/signed-in-person';
 import { type AlertRequest, useAlertStore } from '@/shell/alert-store';
@@ -78,9 +78,9 @@ async function orderInCash(pagoInfo: PagoInfo, persona: PersonaRecord): Promise<
 }
 
 async function openBank({ pagoInfo, flux }: CheckoutRouteParams): Promise<void> {
-  const datosPagadorPse = await getValueFromAsyncStorage('DatosPagadorPse');
+  const payer = await getValueFromAsyncStorage<DatosPagadorPse>('DatosPagadorPse');
   const previous = pagoInfo.navigationActions.onBack;
-  const params = { pagoInfo, previous, datosPagadorPse, flux };
+  const params = { pagoInfo, previous, datosPagadorPse: payer ?? undefined, flux };
   saveStackNavigations([{ name: 'pagoPse', params }]);
 }
 

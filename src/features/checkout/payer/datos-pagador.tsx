@@ -4,7 +4,7 @@ import { GlobalData } from '@/core/global-data';
 import { removeValueFromAsyncStorage, setValueFromAsyncStorage } from '@/core/stored-values';
 import type { CheckoutRouteParams, DatosPagadorPse, PagoInfo } from '@/services/payment-context';
 import { LayoutActions } from '@/shell/layout-actions';
-import { navigationRef, resetStackAndNavigate } from '@/shell/navigation';
+import { navigationRef, openRoute, resetStackAndNavigate } from '@/shell/navigation';
 import { DataScreen } from '@/shell/screen/data-screen';
 import { runTask } from '@/shell/screen/run-task';
 import { useScreenData } from '@/shell/screen/use-screen-data';
@@ -15,14 +15,12 @@ import { minorNotice } from './minor-notice';
 import { findPayer } from './payer-data';
 import { PayerForm } from './payer-form';
 
-type RouteParams = CheckoutRouteParams & { facturaSeleccionada?: object };
-
 const KEY = 'DatosPagadorPse';
 
 /** Their detail screens come up as they were; the others are told what was chosen. */
 const POPPED = ['ComprarReactivacion', 'DetalleDuplicadoCarne'];
 
-async function open({ pagoInfo, datosPagadorPse }: RouteParams): Promise<DatosPagadorPse> {
+async function open({ pagoInfo, datosPagadorPse }: CheckoutRouteParams): Promise<DatosPagadorPse> {
   if (datosPagadorPse) return datosPagadorPse;
   const { data, needsAdult } = await findPayer(pagoInfo);
   if (needsAdult) {
@@ -56,19 +54,17 @@ function paidBy(pagoInfo: PagoInfo, payer: DatosPagadorPse): PagoInfo {
 }
 
 /** Who pays: the member, or whoever has the bank account. */
-function Payer(params: RouteParams) {
-  const { pagoInfo, flux, tieneCategoria, tipoVale, facturaSeleccionada } = params;
+function Payer(params: CheckoutRouteParams) {
+  const { pagoInfo, flux, tieneCategoria, tipoVale } = params;
   const payer = useScreenData({ load: () => open(params) });
 
   function back() {
     removeValueFromAsyncStorage(KEY).catch(() => {});
     const { onBack, onClose } = pagoInfo.navigationActions;
     if (navigationRef.routes().length === 1) resetStackAndNavigate(onClose);
-    else if (flux === 'vales') {
-      const purchase = { facturaSeleccionada, flux, tipoVale };
-      navigationRef.navigate('ComprarValesConfirmacion', purchase);
-    } else if (POPPED.includes(onBack)) navigationRef.goBack();
-    else navigationRef.navigate(onBack, { pagoInfo });
+    else if (flux === 'vales') openRoute('ComprarValesConfirmacion', { tipoVale });
+    else if (POPPED.includes(onBack)) navigationRef.goBack();
+    else openRoute(onBack, { pagoInfo });
   }
 
   const proceed = (entered: DatosPagadorPse) =>
@@ -103,4 +99,4 @@ function Payer(params: RouteParams) {
   );
 }
 
-export const DatosPagador = withParams<RouteParams>('pagoInfo', 'InicioPago', Payer);
+export const DatosPagador = withParams<'DatosPagador'>('pagoInfo', 'InicioPago', Payer);

@@ -16,7 +16,7 @@ import { downloadReceipt } from './receipt';
 import { ResultDetails } from './result-details';
 import { readTransaction, type Transaction } from './transaction';
 
-interface RouteParams {
+export interface ResultParams {
   ticketID?: string | number;
   pagoInfo: PagoInfo;
   titleScreenOrigin: string;
@@ -34,7 +34,7 @@ const warning = (notice: PropsModal) =>
   new Refusal(ModalFactories.dontNeedVouchers({ cuerpo: UNREAD, ...notice }));
 
 /** How a payment by card or by bank transfer ended. */
-function Result(params: RouteParams) {
+function Result(params: ResultParams) {
   const { pagoInfo, titleScreenOrigin, transDocEquivalente } = params;
   const ticketID = String(params.ticketID || '');
   const { onClose } = pagoInfo.navigationActions;
@@ -108,4 +108,8 @@ function Result(params: RouteParams) {
   );
 }
 
-export const DetallesTransaccion = withParams<RouteParams>('pagoInfo', 'InicioPago', Result);
+export const DetallesTransaccion = withParams<'DetallesTransaccion'>(
+  'pagoInfo',
+  'InicioPago',
+  Result,
+);

@@ -30,7 +30,7 @@ function PayAdvance({ pagoInfo }: { pagoInfo: PagoInfo }) {
   );
 }
 
-export const DetallePagoAnticipado = withParams<{ pagoInfo: PagoInfo }>(
+export const DetallePagoAnticipado = withParams<'DetallePagoAnticipado'>(
   'pagoInfo',
   'PagoAnticipado',
   PayAdvance,

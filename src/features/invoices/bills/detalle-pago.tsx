@@ -57,4 +57,4 @@ function PayBill({ pagoInfo }: { pagoInfo: PagoInfo }) {
   );
 }
 
-export const DetallePago = withParams<{ pagoInfo: PagoInfo }>('pagoInfo', 'PagarFactura', PayBill);
+export const DetallePago = withParams<'DetallePago'>('pagoInfo', 'PagarFactura', PayBill);

@@ -3,7 +3,7 @@ import { getValueFromAsyncStorage, setValueFromAsyncStorage } from '@/core/store
 import type { CheckoutRouteParams } from '@/services/payment-context';
 import { ObserverContracts } from '@/session/observer-contracts';
 import type { PersonaRecord } from '@/session/records';
-import { navigationRef } from '@/shell/navigation';
+import { navigationRef, openRoute } from '@/shell/navigation';
 import { phone } from '../../../../test/device';
 import { useQuickTime } from '../../../../test/quick-time';
 import { eventsNamed, requestsTo, signIn, steer, useSandbox } from '../../../../test/sandbox';
@@ -137,7 +137,7 @@ describe('the next invoices too', () => {
     await press('Ir Mis Datos');
     await waitFor(() => expect(openRoutes()).toContain('EditarContacto'));
     const params = navigationRef.currentRoute()?.params as { back: string };
-    navigationRef.navigate(params.back, params);
+    openRoute(params.back, params);
     await shows('$280.000');
   });
 

@@ -5,7 +5,7 @@ import { GlobalData } from '@/core/global-data';
 import { eliminarDatosPagosEnStorage } from '@/services/payment-entries';
 import { ListButtons } from '@/shell/lists/list-buttons';
 import type { MenuItem } from '@/shell/menus/menu-items';
-import { goTo, goToHome } from '@/shell/navigation';
+import { goToHome, goToMenuRoute } from '@/shell/navigation';
 import { runChecks } from '@/shell/screen/access';
 import { DataScreen } from '@/shell/screen/data-screen';
 import { ScreenTitle } from '@/shell/screen/screen-title';
@@ -44,7 +44,7 @@ export function InicioPago() {
           data={options.map((option) =>
             option.action === REACTIVATION ? { ...option, ...reactivation } : option,
           )}
-          callbackAction={goTo}
+          callbackAction={goToMenuRoute}
         />
       )}
     </DataScreen>

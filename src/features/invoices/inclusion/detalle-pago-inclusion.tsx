@@ -22,7 +22,7 @@ function PayInclusion({ pagoInfo }: InclusionParams) {
   );
 }
 
-export const DetallePagoInclusion = withParams<InclusionParams>(
+export const DetallePagoInclusion = withParams<'DetallePagoInclusion'>(
   'pagoInfo',
   'SolicitudInclusion',
   PayInclusion,

@@ -15,7 +15,7 @@ export interface InfoInclusion {
 export const inclusionPayment = (
   contract: ContractRecord,
   infoInclusion: InfoInclusion,
-): PagoInfo =>
+): InclusionParams['pagoInfo'] =>
   preparePayment({
     requestCabecera: collectionHeader(INCLUSION_CONCEPT, contract),
     request: { idMetodoPago: null, ivaTotal: infoInclusion.valor, cantidad: 1, ivaValor: 0 },

@@ -32,7 +32,7 @@ function InclusionPayments({ pagoInfo }: InclusionParams) {
   );
 }
 
-export const ListaAbonosInclusion = withParams<InclusionParams>(
+export const ListaAbonosInclusion = withParams<'ListaAbonosInclusion'>(
   'pagoInfo',
   'SolicitudInclusion',
   InclusionPayments,

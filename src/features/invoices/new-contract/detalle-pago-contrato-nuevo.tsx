@@ -18,7 +18,7 @@ const PayNewContract = ({ pagoInfo }: NewContractParams) => (
   />
 );
 
-export const DetallePagoContratoNuevo = withParams<NewContractParams>(
+export const DetallePagoContratoNuevo = withParams<'detallePagoContratoNuevo'>(
   'pagoInfo',
   START,
   PayNewContract,

@@ -17,7 +17,7 @@ const NewContractPayments = ({ pagoInfo }: NewContractParams) => (
   />
 );
 
-export const ListaAbonos = withParams<NewContractParams>(
+export const ListaAbonos = withParams<'ListaAbonos'>(
   'pagoInfo',
   'PagoContratoNuevo',
   NewContractPayments,

@@ -8,7 +8,9 @@ export interface NewContractParams {
 }
 
 /** The contract has no number yet: its request's stands in its place. */
-export function newContractPayment(newContractData: NewContractData): PagoInfo {
+export function newContractPayment(
+  newContractData: NewContractData,
+): NewContractParams['pagoInfo'] {
   const { idProduct, idPlan, numSolicitud, ivaTotal } = newContractData;
   return preparePayment({
     requestCabecera: {

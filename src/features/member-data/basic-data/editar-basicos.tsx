@@ -1,15 +1,15 @@
-import { useRoute } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { FIREBASE_EVENTS } from '@/core/analytics-events';
 import { ObserverContracts } from '@/session/observer-contracts';
 import { hasBankPlan } from '@/session/plan-access';
 import { useAlertStore } from '@/shell/alert-store';
 import type { PickedFile } from '@/shell/file-picker/picked-file';
-import { goTo, navigationRef } from '@/shell/navigation';
+import { goToMenuRoute, navigationRef } from '@/shell/navigation';
 import { DataScreen } from '@/shell/screen/data-screen';
 import { runTask } from '@/shell/screen/run-task';
 import { ScreenTitle } from '@/shell/screen/screen-title';
 import { useDrawnEvent } from '@/shell/screen/use-drawn-event';
+import { useRouteParams } from '@/shell/screen/with-params';
 import { Person } from '../portrait/person';
 import { Portrait } from '../portrait/portrait';
 import type { BasicFields } from './basic-data';
@@ -18,7 +18,7 @@ import { fileChanges } from './change-request';
 import { useScrollPlace } from './scroll-place';
 import { type ListedPerson, useBasicData } from './use-basic-data';
 
-interface RouteParams {
+export interface BasicDataParams {
   back?: string;
   /** The screen that lists the contract's people; the one to show comes in `params`. */
   backView?: string;
@@ -32,14 +32,14 @@ const fullName = ({ primerNombre, segundoNombre, primerApellido, segundoApellido
 
 /** Asks for a change of what only a document can prove. */
 export function EditarBasicos() {
-  const { back, backView, params, datos }: RouteParams = useRoute().params ?? {};
+  const { back, backView, params, datos } = useRouteParams<'EditarBasicos'>();
   const listed = backView ? params : undefined;
   const data = useBasicData(listed);
   const scroll = useScrollPlace();
   useDrawnEvent(FIREBASE_EVENTS.EDIT_BASIC_DATA);
   const contract = datos?.contratoNumber ?? ObserverContracts.contractSelected.numContrato;
 
-  const leave = () => goTo(back ?? backView ?? 'MisDatos', { datos });
+  const leave = () => goToMenuRoute(back ?? backView ?? 'MisDatos', { datos });
 
   const save = (fields: BasicFields, files: readonly PickedFile[]) =>
     runTask(

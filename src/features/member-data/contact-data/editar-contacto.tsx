@@ -1,14 +1,15 @@
-import { useRoute } from '@react-navigation/native';
 import { FIREBASE_EVENTS } from '@/core/analytics-events';
+import type { RouteName } from '@/core/route-types';
 import { hasBankPlan } from '@/session/plan-access';
 import { useAlertStore } from '@/shell/alert-store';
-import { goTo, navigationRef } from '@/shell/navigation';
+import { goTo, navigationRef, openRoute } from '@/shell/navigation';
 import { Refusal } from '@/shell/screen/access';
 import { DataScreen } from '@/shell/screen/data-screen';
 import { runTask } from '@/shell/screen/run-task';
 import { ScreenTitle } from '@/shell/screen/screen-title';
 import { useDrawnEvent } from '@/shell/screen/use-drawn-event';
 import { useScreenData } from '@/shell/screen/use-screen-data';
+import { useRouteParams } from '@/shell/screen/with-params';
 import { editarContactoAccess } from '../access';
 import { type ContactFields, readContactData } from './contact-data';
 import { ContactForm } from './contact-form';
@@ -20,9 +21,15 @@ async function open() {
   throw new Refusal('notAccessBcoRepublica');
 }
 
+export interface ReturnParams {
+  back?: RouteName;
+  /** What that screen is opened with again. */
+  [more: string]: unknown;
+}
+
 /** Also where payments and orders send a member whose mobile or mail is missing. */
 export function EditarContacto() {
-  const params = useRoute().params as { back?: string } | undefined;
+  const params = useRouteParams<'EditarContacto'>();
   const contact = useScreenData({
     checks: editarContactoAccess,
     load: open,
@@ -33,7 +40,7 @@ export function EditarContacto() {
   });
 
   function backView() {
-    if (params?.back) navigationRef.navigate(params.back, params);
+    if (params.back) openRoute(params.back, params);
     else navigationRef.goBack();
   }
 

@@ -4,9 +4,11 @@ import { Button } from '@/kit/button/button';
 import { useTheme } from '@/kit/context/quorvane-context';
 import { Icon } from '@/kit/icon/icon';
 import { Text } from '@/kit/text/text';
+import { useCloseSheet } from '@/shell/sheet-closing';
 
 /** The last thing that a member reads before he is logged out. */
-export function DeleteAccountSuccessModal({ onClose }: { onClose: () => void }) {
+export function DeleteAccountSuccessModal() {
+  const close = useCloseSheet();
   const { success } = useTheme().colors.semanticColors;
   const { MSG_TITLE_SUCCES_DELETE, MSG_CONFIRMACION_TEXT1 } = GlobalData.StringConstants;
   return (
@@ -16,7 +18,7 @@ export function DeleteAccountSuccessModal({ onClose }: { onClose: () => void }) 
         {MSG_TITLE_SUCCES_DELETE}
       </Text>
       <Text align="center">{MSG_CONFIRMACION_TEXT1}</Text>
-      <Button text="Aceptar" style={styles.button} onPress={onClose} />
+      <Button text="Aceptar" style={styles.button} onPress={close} />
     </View>
   );
 }

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useBottomSheetStore } from '@/core/bottom-sheet-store';
+import { showUntilGone } from '@/core/bottom-sheet-store';
 import { GlobalData } from '@/core/global-data';
 import { Button } from '@/kit/button/button';
 import { useTheme } from '@/kit/context/quorvane-context';
@@ -9,23 +9,12 @@ import { Text } from '@/kit/text/text';
 import { forgetAccount } from '@/session/stored-account';
 import { closeSession } from '@/shell/close-session';
 import { ObserverConnection } from '@/shell/observer-connection';
-import { runTask } from '@/shell/screen/run-task';
+import { press } from '@/shell/screen/press';
 import { deleteAccount } from './account-deletion';
 import { DeleteAccountSuccessModal } from './delete-account-success-modal';
 import { OtherReason, otherReasonError } from './other-reason';
 
 const OTHER = 'Otro motivo';
-
-/** Ends when the member has read that his account is gone. */
-const showSuccess = () =>
-  new Promise<void>((read) => {
-    const { openBottomSheet, closeBottomSheet } = useBottomSheetStore.getState();
-    const onClose = () => {
-      closeBottomSheet();
-      read();
-    };
-    openBottomSheet(<DeleteAccountSuccessModal onClose={onClose} />, false);
-  });
 
 export function DeletionForm({ reasons }: { reasons: string[] }) {
   const { neutralColors, semanticColors } = useTheme().colors;
@@ -39,16 +28,12 @@ export function DeletionForm({ reasons }: { reasons: string[] }) {
     if (reason !== OTHER) setOtroMotivo('');
   }
 
-  function remove() {
+  async function remove() {
     if (!motivo) return;
-    // Whoever comes back to it later decides anew.
-    if (!ObserverConnection.isConnected) setMotivo(undefined);
-    runTask(async () => {
-      await deleteAccount({ motivo, otroMotivo });
-      await showSuccess();
-      await forgetAccount();
-      await closeSession(true);
-    });
+    await deleteAccount({ motivo, otroMotivo });
+    await showUntilGone(<DeleteAccountSuccessModal />);
+    await forgetAccount();
+    await closeSession(true);
   }
 
   return (
@@ -81,7 +66,11 @@ export function DeletionForm({ reasons }: { reasons: string[] }) {
             borderColor: semanticColors.error,
           }
         }
-        onPress={remove}
+        onPress={(event) => {
+          // Whoever comes back to it later decides anew.
+          if (!ObserverConnection.isConnected) setMotivo(undefined);
+          return press(remove)(event);
+        }}
       />
     </View>
   );

@@ -1,4 +1,3 @@
-import { useRoute } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { reportFirebaseEvent } from '@/core/analytics';
 import { FIREBASE_EVENTS } from '@/core/analytics-events';
@@ -6,11 +5,12 @@ import { Text } from '@/kit/text/text';
 import { Pager } from '@/shell/lists/pager';
 import { useFrameScroll } from '@/shell/lists/use-frame-scroll';
 import { ModalFactories } from '@/shell/modal-factories';
-import { goTo, navigationRef } from '@/shell/navigation';
+import { goToMenuRoute, navigationRef } from '@/shell/navigation';
 import { Refusal } from '@/shell/screen/access';
 import { DataScreen } from '@/shell/screen/data-screen';
 import { ScreenTitle } from '@/shell/screen/screen-title';
 import { useScreenData } from '@/shell/screen/use-screen-data';
+import { useRouteParams } from '@/shell/screen/with-params';
 import { historicoDatosAccess } from '../access';
 import { ChangeCard } from './change-card';
 import { readChanges, signedInRecord } from './change-history';
@@ -18,7 +18,7 @@ import { readChanges, signedInRecord } from './change-history';
 const PER_PAGE = 10;
 
 /** Somebody else's history comes with his code and the screen that it was opened from. */
-interface HistoryParams {
+export interface HistoryParams {
   backView?: string;
   codigo?: string;
   name?: string;
@@ -26,7 +26,7 @@ interface HistoryParams {
 }
 
 export function HistoricoDatos() {
-  const params: HistoryParams = useRoute().params ?? {};
+  const params = useRouteParams<'HistoricoDatos'>();
   const { backView, codigo, name, relationship } = params;
 
   async function load() {
@@ -38,7 +38,7 @@ export function HistoricoDatos() {
     });
     const changes = await readChanges(backView ? String(codigo) : id);
     if (changes.length > 0) return changes;
-    const onPressClose = () => goTo(backView ?? 'MisDatos', params);
+    const onPressClose = () => goToMenuRoute(backView ?? 'MisDatos', params);
     throw new Refusal(ModalFactories.noUpdatesPersonalData({ onPressClose }));
   }
 

@@ -1,7 +1,7 @@
 import { FIREBASE_EVENTS } from '@/core/analytics-events';
 import { GlobalData } from '@/core/global-data';
 import { ListButtons } from '@/shell/lists/list-buttons';
-import { goTo, goToHome } from '@/shell/navigation';
+import { goToHome, goToMenuRoute } from '@/shell/navigation';
 import { DataScreen } from '@/shell/screen/data-screen';
 import { ScreenTitle } from '@/shell/screen/screen-title';
 import { useDrawnEvent } from '@/shell/screen/use-drawn-event';
@@ -27,7 +27,7 @@ export function InicioMisDatos() {
       isButtom
       onPress={goToHome}
     >
-      {(options) => <ListButtons data={options} callbackAction={goTo} />}
+      {(options) => <ListButtons data={options} callbackAction={goToMenuRoute} />}
     </DataScreen>
   );
 }

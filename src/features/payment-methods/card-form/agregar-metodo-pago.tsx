@@ -1,4 +1,3 @@
-import { useRoute } from '@react-navigation/native';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { addressConstant, GlobalData } from '@/core/global-data';
 import { settings } from '@/core/settings';
@@ -15,6 +14,7 @@ import { DataScreen } from '@/shell/screen/data-screen';
 import { runTask } from '@/shell/screen/run-task';
 import { ScreenTitle } from '@/shell/screen/screen-title';
 import { useScreenData } from '@/shell/screen/use-screen-data';
+import { useRouteParams } from '@/shell/screen/with-params';
 import { showServiceError } from '@/shell/service-error';
 import { staysWith } from '@/web-apps/addresses';
 import { openCardForm, saveCard } from './card-form';
@@ -23,12 +23,14 @@ import { readMessage, tellRefusal } from './form-answers';
 /** What the header and the tab bar leave of the screen is the form's; they grow with the letters. */
 const FRAME = 150;
 
+export interface CardFormParams {
+  headerTitle?: string;
+  subTitle?: string;
+}
+
 /** The card gateway's form: the application itself never sees a card's number. */
 export function AgregarMetodoPago() {
-  const { headerTitle = 'Métodos de pago', subTitle = '' } = (useRoute().params ?? {}) as {
-    headerTitle?: string;
-    subTitle?: string;
-  };
+  const { headerTitle = 'Métodos de pago', subTitle = '' } = useRouteParams<'AgregarMetodoPago'>();
   const { MSG_TITLE_BANCARIZACION_INFO, MSG_BANCARIZACION_INFO } = GlobalData.StringConstants;
   const form = useScreenData({ load: openCardForm, leave: navigationRef.goBack });
   const height = useWindowDimensions().height - FRAME * useTextScale();

@@ -33,11 +33,8 @@ const access: AccessCheck[] = [
 const goToForm = () => navigationRef.navigate('activateInsurance');
 
 /** Who travels, and from which day on each of them. */
-export const ListaBeneficiariosActivateInsurance = withParams(
-  'trip',
-  'activateInsurance',
-  TravellerChoice,
-);
+export const ListaBeneficiariosActivateInsurance =
+  withParams<'listaBeneficiariosActivateInsurance'>('trip', 'activateInsurance', TravellerChoice);
 
 function TravellerChoice({ trip }: { trip: ActivationFormParams }) {
   const travellers = useScreenData({ checks: access, load: readTravellers, leave: goToForm });

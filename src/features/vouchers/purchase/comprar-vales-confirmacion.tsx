@@ -115,7 +115,7 @@ function Order({ voucher, methods }: OrderProps) {
   );
 }
 
-export const ComprarValesConfirmacion = withParams<{ tipoVale: string }>(
+export const ComprarValesConfirmacion = withParams<'ComprarValesConfirmacion'>(
   'tipoVale',
   'ComprarVales',
   BuyVouchers,

@@ -1,4 +1,4 @@
-import { StackActions, useNavigation, useRoute } from '@react-navigation/native';
+import { StackActions, useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { reportFirebaseEvent } from '@/core/analytics';
@@ -15,6 +15,7 @@ import { goTo, navigationRef, resetStackAndNavigate } from '@/shell/navigation';
 import { FormatBoldText, HighlightText } from '@/shell/rich-text';
 import { DataScreen } from '@/shell/screen/data-screen';
 import { useScreenData } from '@/shell/screen/use-screen-data';
+import { useRouteParams } from '@/shell/screen/with-params';
 import { comprarValesAccess } from '../access';
 import { downloadCoverage } from '../downloads';
 import { hasCategories, readPrices } from './prices';
@@ -30,7 +31,7 @@ const NEXT = 'ComprarValesConfirmacion';
 
 /** Which vouchers the member buys; where there is one type only, nobody is asked. */
 export function ComprarVales() {
-  const { tipoVale: initial = 'standard' } = (useRoute().params ?? {}) as { tipoVale?: string };
+  const { tipoVale: initial = 'standard' } = useRouteParams<'ComprarVales'>();
   const navigation = useNavigation();
   const [type, choose] = useState(initial);
   const prices = useScreenData({
@@ -38,6 +39,7 @@ export function ComprarVales() {
     load: readPrices,
     leave: () => resetStackAndNavigate('InicioVales'),
   });
+  const chosen = TYPES[type];
   const isSettled = prices.data !== undefined && !hasCategories(prices.data);
 
   useEffect(() => {
@@ -65,8 +67,8 @@ export function ComprarVales() {
           <TypeCard type={type} onChoose={choose} />
           <Button
             text="continuar"
-            disabled={!TYPES[type]}
-            onPress={() => goTo(NEXT, { tipoVale: TYPES[type]?.tipoVale })}
+            disabled={!chosen}
+            onPress={() => chosen && goTo(NEXT, { tipoVale: chosen.tipoVale })}
           />
         </View>
       )}

@@ -1,0 +1,33 @@
+import { readList, readNumber, readRecord, readText } from './read';
+
+test.each([
+  [[{ id: 1 }, null], [{ id: 1 }]],
+  [{ id: 1 }, [{ id: 1 }]],
+  [null, []],
+  ['', []],
+])('the list in %j', (value, list) => {
+  expect(readList(value)).toEqual(list);
+});
+
+test.each([
+  ['280000', 280_000],
+  [' 21420.5 ', 21_420.5],
+  [0, 0],
+  ['', undefined],
+  [null, undefined],
+  [true, undefined],
+  ['1.000.000', undefined],
+  [[7], undefined],
+])('the number in %j', (value, number) => {
+  expect(readNumber(value)).toBe(number);
+});
+
+test('texts and records are never missing', () => {
+  expect([' Pérez ', 311, null, {}, ['x']].map(readText)).toEqual(['Pérez', '311', '', '', '']);
+  expect([{ id: 1 }, null, 'x', [1]].map((value) => readRecord(value))).toEqual([
+    { id: 1 },
+    {},
+    {},
+    {},
+  ]);
+});
