@@ -20,3 +20,15 @@ it('asks the phone again after a write that failed', async () => {
   write.mockRestore();
   await expect(getProtected('ticket')).resolves.toBe('TGT-1');
 });
+
+it('takes an entry that the phone can no longer decipher for none, and removes it', async () => {
+  phone.credentials.set('secret/0/unreadable', 'TGT-1');
+  const read = jest.spyOn(phone.credentials, 'get').mockImplementation(() => {
+    throw new Error('Decryption failed');
+  });
+  await expect(getProtected('unreadable')).resolves.toBeNull();
+  read.mockRestore();
+  // Changes are made one after another.
+  await setProtected('ticket', 'TGT-2');
+  expect([...phone.credentials.values()]).toEqual(['TGT-2']);
+});

@@ -19,11 +19,21 @@ function change(key: string, value: string | null, write: () => Promise<void>): 
   return done;
 }
 
+/** A phone can lose what it deciphers an entry with, as in a system update: such an entry is none. */
+async function readOrRemove(key: string): Promise<string | null> {
+  try {
+    return await readSecret(key);
+  } catch {
+    if (!known.has(key)) removeProtected(key).catch(() => {});
+    return null;
+  }
+}
+
 export async function getProtected(key: string): Promise<string | null> {
   const value = known.get(key);
   if (value !== undefined) return value;
   await lastChange;
-  const stored = await readSecret(key);
+  const stored = await readOrRemove(key);
   if (!known.has(key)) known.set(key, stored);
   return known.get(key) ?? null;
 }
