@@ -72,7 +72,7 @@ interface HighlightTextProps {
   highlightStyle?: StyleProp<TextStyle>;
   decorationLine?: boolean;
   isBold?: boolean;
-  onPress?: () => void;
+  onPress?: TextProps['onPress'];
 }
 
 export function HighlightText({

@@ -1,4 +1,4 @@
-import type { GestureResponderEvent } from 'react-native';
+import type { NativeSyntheticEvent } from 'react-native';
 import { topInterruption, useBottomSheetStore } from '@/core/bottom-sheet-store';
 import { keys } from '../container/screen-states';
 import { LayoutActions } from '../layout-actions';
@@ -39,11 +39,12 @@ const busy = new Set<unknown>();
 const SCREENS = 'screens';
 
 /**
- * What a button gets. Further presses there do nothing until the work of the last one has ended.
- * Work that sets off other work calls it by its own name: without an event this doesn't compile.
+ * What a button gets, and a field for its keyboard's sending key. Further presses there do nothing
+ * until the work of the last one has ended. Work that sets off other work calls it by its own name:
+ * without an event this doesn't compile.
  */
 export function press(work: Work, leave?: () => void) {
-  return async (_event: GestureResponderEvent): Promise<void> => {
+  return async (_event: NativeSyntheticEvent<unknown>): Promise<void> => {
     const place = topInterruption() ?? useBottomSheetStore.getState().content ?? SCREENS;
     if (busy.has(place) || (place === SCREENS && isWorking())) return;
     busy.add(place);
