@@ -5,9 +5,9 @@ import { LayoutActions } from './layout-actions';
 import { ModalFactories } from './modal-factories';
 
 /** On the way to the card gateway's page: its maintenance, while announced, ends the way here. */
-export function goToPaymentez(proceed: () => void): void {
+export async function goToPaymentez(proceed: () => unknown): Promise<void> {
   const lastDay = readDate(GlobalData.StringConstants.DATE_FOR_ACTIVE_PAYMENTEZ);
   if (lastDay && !dayjs().isAfter(lastDay, 'day')) {
-    LayoutActions.notifyModal(ModalFactories.maintenancePayMethod);
-  } else proceed();
+    await LayoutActions.notifyModal(ModalFactories.maintenancePayMethod);
+  } else await proceed();
 }

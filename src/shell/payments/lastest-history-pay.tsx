@@ -5,6 +5,7 @@ import { Button } from '@/kit/button/button';
 import { Icon } from '@/kit/icon/icon';
 import { Text } from '@/kit/text/text';
 import { formatBold } from '../rich-text';
+import { useCloseSheet } from '../sheet-closing';
 import { SheetTitle } from '../sheet-title';
 import { getFullContent } from './plan-text';
 
@@ -22,13 +23,13 @@ interface LastestHistoryPayProps {
   description: string;
   content: readonly PaidInstalment[];
   contentNull?: string;
-  onPress: () => void;
 }
 
 /** What a contract has paid lately, in the bottom sheet. */
 export function LastestHistoryPay(props: LastestHistoryPayProps) {
-  const { title, details, description, content, contentNull, onPress } = props;
+  const { title, details, description, content, contentNull } = props;
   const { height } = useWindowDimensions();
+  const close = useCloseSheet();
   return (
     <View>
       <SheetTitle title={title} style={styles.title} />
@@ -55,7 +56,7 @@ export function LastestHistoryPay(props: LastestHistoryPayProps) {
           </ScrollView>
         </>
       )}
-      <Button text="Cerrar" variant="outlined" onPress={onPress} />
+      <Button text="Cerrar" variant="outlined" onPress={close} />
     </View>
   );
 }

@@ -4,10 +4,11 @@ import type { IconName, IconTypes } from '@/kit/icon/icon-names';
 import { IconButton } from '@/kit/icon-button/icon-button';
 import { Text } from '@/kit/text/text';
 import { useTextScale } from '@/kit/text/text-scale';
+import { press } from '../screen/press';
 
 interface MenuOption {
   text: string;
-  onPress: () => void;
+  onPress: () => unknown;
   endIcon?: { name: IconName; type: IconTypes; action: () => void };
 }
 
@@ -37,9 +38,10 @@ export function PaymentKebabMenu({ options }: PaymentKebabMenuProps) {
     setOpen(true);
   }
 
-  function choose(action: () => void) {
+  async function choose({ onPress }: MenuOption) {
     close();
-    setTimeout(action, CLOSING_MS);
+    await new Promise((resolve) => setTimeout(resolve, CLOSING_MS));
+    await onPress();
   }
 
   return (
@@ -75,7 +77,7 @@ export function PaymentKebabMenu({ options }: PaymentKebabMenuProps) {
                   <Pressable
                     role="menuitem"
                     style={styles.text}
-                    onPress={() => choose(option.onPress)}
+                    onPress={press(() => choose(option))}
                   >
                     <Text>{option.text}</Text>
                   </Pressable>

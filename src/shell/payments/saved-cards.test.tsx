@@ -32,9 +32,9 @@ test('the latest payments are dated in words', () => {
     fechaRecaudo: '2025-03-05',
     origenRecaudo: 'PSE',
   };
-  render(<LastestHistoryPay {...sheet} content={[payment]} onPress={() => {}} />);
+  render(<LastestHistoryPay {...sheet} content={[payment]} />);
   expect(screen.getByText('Fecha: 5 de marzo de 2025')).toBeOnTheScreen();
   expect(screen.getByText('Plan oro')).toBeOnTheScreen();
-  screen.rerender(<LastestHistoryPay {...sheet} content={[]} contentNull="" onPress={() => {}} />);
+  screen.rerender(<LastestHistoryPay {...sheet} content={[]} contentNull="" />);
   expect(screen.getByText('Aún no tienes pagos registrados.')).toBeOnTheScreen();
 });

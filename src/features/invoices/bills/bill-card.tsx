@@ -5,6 +5,7 @@ import { Card, CardContent } from '@/kit/card/card';
 import { useTheme } from '@/kit/context/quorvane-context';
 import { Radio } from '@/kit/radio/radio';
 import { Text } from '@/kit/text/text';
+import { press } from '@/shell/screen/press';
 import type { Bill } from './bills';
 
 interface BillCardProps {
@@ -14,7 +15,7 @@ interface BillCardProps {
   numContrato: string;
   /** Only where there is something to choose from. */
   onChoose?: () => void;
-  onDownload?: () => void;
+  onDownload?: () => Promise<void>;
 }
 
 const LINES = [
@@ -57,7 +58,7 @@ export function BillCard({ bill, position, numContrato, onChoose, onDownload }: 
         {onDownload && (
           <>
             <View style={styles.line} />
-            <Button text="Descargar factura" variant="text" onPress={onDownload} />
+            <Button text="Descargar factura" variant="text" onPress={press(onDownload)} />
           </>
         )}
       </CardContent>

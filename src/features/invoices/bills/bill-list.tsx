@@ -8,7 +8,6 @@ import { RadioGroup } from '@/kit/radio/radio-group';
 import { Text } from '@/kit/text/text';
 import type { ContractRecord } from '@/session/records';
 import { goTo } from '@/shell/navigation';
-import { runTask } from '@/shell/screen/run-task';
 import { BillCard } from './bill-card';
 import { type Bill, billPayment } from './bills';
 import { downloadFacturaPagos } from './electronic-invoice';
@@ -36,11 +35,10 @@ export function BillList({ contract, bills, mayEnrol }: BillListProps) {
   const [bill, choose] = useState(bills[0]);
   useEffect(() => report('SELECT_BILL', bill), [bill]);
 
-  const download = () =>
-    runTask(async () => {
-      const isSaved = await downloadFacturaPagos(contract, bill.numFactura);
-      if (isSaved) report('DOWNLOAD_BILL', bill);
-    });
+  async function download() {
+    const isSaved = await downloadFacturaPagos(contract, bill.numFactura);
+    if (isSaved) report('DOWNLOAD_BILL', bill);
+  }
 
   function proceed() {
     report('CONTINUE_PAYMENT', bill);

@@ -6,7 +6,7 @@ import { LayoutActions } from '@/shell/layout-actions';
 import { navigationRef } from '@/shell/navigation';
 import { Instalments } from '@/shell/payments/instalments';
 import { PaySummary } from '@/shell/payments/pay-summary';
-import { runTask } from '@/shell/screen/run-task';
+import { press } from '@/shell/screen/press';
 import {
   type DomiciliacionContrato,
   desactivarDomiciliacion,
@@ -33,25 +33,24 @@ export function DebitForm({ cards, debit, onFail, onEnd, children }: DebitFormPr
   const [cuotas, setCuotas] = useState(debit?.cuotaCantidad ?? 1);
   const isChanged = chosen !== paying?.idMetodoPago || (paying && cuotas !== debit?.cuotaCantidad);
 
-  const change = (work: () => Promise<void>, onPressClose: () => void) =>
-    runTask(async () => {
-      try {
-        await desactivarDomiciliacion(debit?.idDomicMetPago);
-        await work();
-      } catch (error) {
-        await onFail();
-        throw error;
-      }
-      await reportDebitChange();
-      const { MSG_AVISO_TITLE, MSG_ACTUALIZA_EXITOSO_BODY, MSG_GUARDADA_EXITOSO_BODY } =
-        GlobalData.StringConstants;
-      await LayoutActions.notifyModal({
-        titulo: MSG_AVISO_TITLE,
-        cuerpo: paying ? MSG_ACTUALIZA_EXITOSO_BODY : MSG_GUARDADA_EXITOSO_BODY,
-        textoBtn: 'Cerrar',
-        onPressClose,
-      });
+  async function change(work: () => Promise<void>, onPressClose: () => void) {
+    try {
+      await desactivarDomiciliacion(debit?.idDomicMetPago);
+      await work();
+    } catch (error) {
+      await onFail();
+      throw error;
+    }
+    await reportDebitChange();
+    const { MSG_AVISO_TITLE, MSG_ACTUALIZA_EXITOSO_BODY, MSG_GUARDADA_EXITOSO_BODY } =
+      GlobalData.StringConstants;
+    await LayoutActions.notifyModal({
+      titulo: MSG_AVISO_TITLE,
+      cuerpo: paying ? MSG_ACTUALIZA_EXITOSO_BODY : MSG_GUARDADA_EXITOSO_BODY,
+      textoBtn: 'Cerrar',
+      onPressClose,
     });
+  }
 
   const save = () =>
     change(
@@ -60,6 +59,8 @@ export function DebitForm({ cards, debit, onFail, onEnd, children }: DebitFormPr
       },
       navigationRef.routes().length > 1 ? navigationRef.goBack : onEnd,
     );
+
+  const end = () => change(async () => {}, onEnd);
 
   function chooseCard(card: SavedCard) {
     choose(card.idMetodoPago);
@@ -83,7 +84,7 @@ export function DebitForm({ cards, debit, onFail, onEnd, children }: DebitFormPr
                 text="Eliminar"
                 aria-label="Eliminar el pago automático"
                 variant="text"
-                onPress={() => change(async () => {}, onEnd)}
+                onPress={press(end)}
               />
             )}
             {card.idMetodoPago === chosen && (
@@ -93,7 +94,7 @@ export function DebitForm({ cards, debit, onFail, onEnd, children }: DebitFormPr
         ))}
       </RadioGroup>
       {children}
-      <Button text="GUARDAR" disabled={!isChanged} onPress={save} />
+      <Button text="GUARDAR" disabled={!isChanged} onPress={press(save)} />
     </>
   );
 }

@@ -1,3 +1,4 @@
+import { useRef } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { addressConstant, GlobalData } from '@/core/global-data';
 import { settings } from '@/core/settings';
@@ -11,14 +12,14 @@ import { ObserverConnection } from '@/shell/observer-connection';
 import { FormatBoldText } from '@/shell/rich-text';
 import { useCoupledScroll } from '@/shell/screen/coupled-scroll';
 import { DataScreen } from '@/shell/screen/data-screen';
-import { runTask } from '@/shell/screen/run-task';
+import { run } from '@/shell/screen/press';
 import { ScreenTitle } from '@/shell/screen/screen-title';
 import { useScreenData } from '@/shell/screen/use-screen-data';
 import { useRouteParams } from '@/shell/screen/with-params';
 import { showServiceError } from '@/shell/service-error';
 import { staysWith } from '@/web-apps/addresses';
 import { openCardForm, saveCard } from './card-form';
-import { readMessage, tellRefusal } from './form-answers';
+import { type FormMessage, readMessage, tellRefusal } from './form-answers';
 
 /** What the header and the tab bar leave of the screen is the form's; they grow with the letters. */
 const FRAME = 150;
@@ -36,22 +37,30 @@ export function AgregarMetodoPago() {
   const height = useWindowDimensions().height - FRAME * useTextScale();
   const scroll = useCoupledScroll();
 
-  function hear(text: string, sender: string) {
+  const isAnswering = useRef(false);
+
+  /** The form may say the same twice. */
+  async function hear(text: string, sender: string) {
     const address = addressConstant('URL_FORM_ADD_PAY');
-    if (!staysWith(address, settings.companySiteUrl)(sender)) return;
-    const { event, data } = readMessage(text);
-    if (event === 'close') navigationRef.goBack();
-    else if (event === 'success') save(data?.bin, data?.number);
-    else tellRefusal(event);
+    if (isAnswering.current || !staysWith(address, settings.companySiteUrl)(sender)) return;
+    isAnswering.current = true;
+    await answer(readMessage(text));
+    isAnswering.current = false;
   }
 
-  const save = (bin: unknown, number: unknown) =>
-    runTask(async () => {
-      if (!form.data || !bin || !number) throw new Error('Falta la tarjeta');
-      await saveCard(form.data.persona, { bin, number });
-      goBackAndReload();
-      useAlertStore.getState().showAlert({ messageId: 'nuevaTarjeta' });
-    }, navigationRef.goBack);
+  async function answer({ event, data }: FormMessage) {
+    const { goBack } = navigationRef;
+    if (event === 'close') goBack();
+    else if (event === 'success') await run(() => save(data?.bin, data?.number), goBack);
+    else await run(() => tellRefusal(event));
+  }
+
+  async function save(bin: unknown, number: unknown) {
+    if (!form.data || !bin || !number) throw new Error('Falta la tarjeta');
+    await saveCard(form.data.persona, { bin, number });
+    goBackAndReload();
+    useAlertStore.getState().showAlert({ messageId: 'nuevaTarjeta' });
+  }
 
   return (
     <DataScreen

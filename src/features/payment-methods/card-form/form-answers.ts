@@ -2,7 +2,6 @@ import { GlobalData, type TextConstant } from '@/core/global-data';
 import { getJsonParseOrValue } from '@/core/objects';
 import { LayoutActions } from '@/shell/layout-actions';
 import { goBackAndReload } from '@/shell/navigation';
-import { runTask } from '@/shell/screen/run-task';
 
 interface Answer {
   title?: TextConstant;
@@ -41,20 +40,17 @@ const REFUSALS = new Map<unknown, Answer>([
 ]);
 
 /** Tells a refusal; nothing for what is none. */
-export function tellRefusal(event: unknown): void {
+export async function tellRefusal(event: unknown): Promise<void> {
   const refusal = REFUSALS.get(event);
   if (!refusal) return;
   const { title, body, button, stays } = refusal;
   const texts = GlobalData.StringConstants;
-  // The loader keeps the page from answering twice.
-  runTask(() =>
-    LayoutActions.notifyModal({
-      title: title && texts[title],
-      content: texts[body],
-      textoBtn: button,
-      onPressClose: stays ? undefined : goBackAndReload,
-    }),
-  );
+  await LayoutActions.notifyModal({
+    title: title && texts[title],
+    content: texts[body],
+    textoBtn: button,
+    onPressClose: stays ? undefined : goBackAndReload,
+  });
 }
 
 export interface FormMessage {

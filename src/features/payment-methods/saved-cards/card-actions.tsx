@@ -14,7 +14,7 @@ import {
 import { type CardContext, change } from './card-context';
 import { rulesOf } from './card-rules';
 import { ChangesCard } from './changes-card';
-import { ask, closeSheet, openSheet } from './questions';
+import { ask, openSheet } from './questions';
 
 const formParams = () => ({ subTitle: GlobalData.StringConstants.SUBTITLE_METODOS_PAGO });
 
@@ -26,20 +26,19 @@ export function cardActions(context: CardContext) {
   const { paid } = rulesOf(found, card);
   const others = found.cards.filter((one) => one !== card);
 
-  function prefer() {
-    if (isPrincipal(card)) ask(ModalsData('Info', 'defaultCardMethodPay2'), {});
-    else {
-      ask(ModalsData('Info', 'defaultCardMethodPay'), {
-        accept: () => change(context, () => selectFlagPrincipal(card)),
-      });
-    }
-  }
+  const prefer = () =>
+    isPrincipal(card)
+      ? ask(ModalsData('Info', 'defaultCardMethodPay2'), {})
+      : ask(ModalsData('Info', 'defaultCardMethodPay'), {
+          accept: () => change(context, () => selectFlagPrincipal(card)),
+        });
 
   function remove() {
     const isPaying = found.plans.some(
       ({ domiciliacion }) => domiciliacion?.idMetodoPago === card.idMetodoPago,
     );
-    ask(ModalsData('Info', isPaying ? 'deleteCardMethodPay' : 'deleteCardMethodPayNoAutoPay'), {
+    const question = isPaying ? 'deleteCardMethodPay' : 'deleteCardMethodPayNoAutoPay';
+    return ask(ModalsData('Info', question), {
       delete: () => change(context, () => eliminarMetodoPago(card, others)),
     });
   }
@@ -65,13 +64,10 @@ export function cardActions(context: CardContext) {
       }),
     );
 
-  function chosen(next?: SavedCard) {
-    closeSheet();
-    if (next) moveTo(next);
-    else addCard();
-  }
-
-  const chooseOther = () => openSheet(() => <ChangesCard cards={others} onConfirm={chosen} />);
+  const chooseOther = () =>
+    openSheet(
+      <ChangesCard cards={others} onConfirm={(next) => (next ? moveTo(next) : addCard())} />,
+    );
 
   const replace = () =>
     ask(ModalsData('Info', 'onlyTargetChangeCard'), {

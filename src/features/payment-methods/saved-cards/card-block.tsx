@@ -7,6 +7,7 @@ import type { RegularIcons } from '@/kit/icon/icon-names';
 import { Text } from '@/kit/text/text';
 import { PaySummary } from '@/shell/payments/pay-summary';
 import { PaymentKebabMenu } from '@/shell/payments/payment-kebab-menu';
+import { press } from '@/shell/screen/press';
 import { cardActions } from './card-actions';
 import type { CardContext } from './card-context';
 import { rulesOf } from './card-rules';
@@ -26,14 +27,14 @@ export function CardBlock(context: CardContext) {
   const { prefer, remove, replace } = cardActions(context);
   const ofPlans = planActions(context);
   const ofCard = `tarjeta ${card.nombreFranquicia} terminada en ${card.numMetodo}`;
-  const button = (text: string, name: RegularIcons, onPress: () => void) => (
+  const button = (text: string, name: RegularIcons, work: () => Promise<void>) => (
     <Button
       text={text}
       aria-label={`${text}, ${ofCard}`}
       variant="outlined"
       caseType="noChange"
       endIcon={icon(name)}
-      onPress={onPress}
+      onPress={press(work)}
     />
   );
 
@@ -42,7 +43,7 @@ export function CardBlock(context: CardContext) {
       cardNumber={card.numMetodo}
       entitie={card.nombreFranquicia}
       isChecked={card.idMetodoPago}
-      onPressPreferred={prefer}
+      onPressPreferred={press(prefer)}
     >
       {paid.map((plan) => (
         <PaidPlan key={keyOf(plan)} plan={plan} actions={ofPlans} />
@@ -59,7 +60,7 @@ export function CardBlock(context: CardContext) {
             caseType="noChange"
             endIcon={icon('Trash')}
             style={{ backgroundColor: error }}
-            onPress={remove}
+            onPress={press(remove)}
           />
         )}
       </View>

@@ -1,6 +1,5 @@
 import { LayoutActions } from '@/shell/layout-actions';
 import type { PropsModal } from '@/shell/notice-types';
-import { runTask } from '@/shell/screen/run-task';
 import type { SavedCard } from '../saved-cards';
 import type { CardsAndPlans } from './card-rules';
 
@@ -13,16 +12,15 @@ export interface CardContext {
 }
 
 /** Work at the services, with what came of it on the screen: also what fails halfway changes something. */
-export const change = (
+export async function change(
   { reload }: CardContext,
   work: () => Promise<unknown>,
   notice?: () => PropsModal,
-) =>
-  runTask(async () => {
-    try {
-      await work();
-    } finally {
-      await reload();
-    }
-    if (notice) await LayoutActions.notifyModal(notice);
-  });
+): Promise<void> {
+  try {
+    await work();
+  } finally {
+    await reload();
+  }
+  if (notice) await LayoutActions.notifyModal(notice);
+}

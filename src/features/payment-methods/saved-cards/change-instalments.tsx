@@ -9,7 +9,7 @@ import { type CaratulaContrato, keyOf } from './plans';
 
 interface ChangeInstalmentsProps {
   plan: CaratulaContrato;
-  onConfirm: (cuotas: number) => void;
+  onConfirm: (cuotas: number) => Promise<void>;
 }
 
 /** In how many instalments a plan is paid from now on. */

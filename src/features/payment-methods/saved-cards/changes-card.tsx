@@ -8,24 +8,32 @@ import { ModalActions } from '@/kit/modal/modal-actions';
 import { Radio } from '@/kit/radio/radio';
 import { RadioGroup } from '@/kit/radio/radio-group';
 import { Text } from '@/kit/text/text';
+import { press } from '@/shell/screen/press';
+import { useCloseSheet } from '@/shell/sheet-closing';
 import { SheetTitle } from '@/shell/sheet-title';
 import type { SavedCard } from '../saved-cards';
-import { closeSheet } from './questions';
 
 const NEW_CARD = 'ADD_NEW_CARD';
 
 interface ChangesCardProps {
   cards: readonly SavedCard[];
   /** Nothing when he wants to save another card. */
-  onConfirm: (card?: SavedCard) => void;
+  onConfirm: (card?: SavedCard) => Promise<void>;
 }
 
 /** Lets the member choose the card that takes over what another one pays. */
 export function ChangesCard({ cards, onConfirm }: ChangesCardProps) {
   const [chosen, choose] = useState<string>();
   const { height } = useWindowDimensions();
+  const close = useCloseSheet();
   const { MSG_TITLE_MODAL_CONFIRM_CHANGE_CARD, MSG_MODAL_CONFIRM_CHANGE_CARD } =
     GlobalData.StringConstants;
+
+  function confirm() {
+    close();
+    return onConfirm(cards.find(({ idMetodoPago }) => idMetodoPago === chosen));
+  }
+
   return (
     <View style={styles.sheet}>
       <SheetTitle title={MSG_TITLE_MODAL_CONFIRM_CHANGE_CARD} />
@@ -55,11 +63,11 @@ export function ChangesCard({ cards, onConfirm }: ChangesCardProps) {
         </RadioGroup>
       </ScrollView>
       <ModalActions>
-        <Button text="Cancelar" variant="outlined" onPress={closeSheet} />
+        <Button text="Cancelar" variant="outlined" onPress={close} />
         <Button
           text={GlobalData.StringConstants.MSG_BTN_CHANGES_CARD}
           disabled={!chosen}
-          onPress={() => onConfirm(cards.find(({ idMetodoPago }) => idMetodoPago === chosen))}
+          onPress={press(confirm)}
         />
       </ModalActions>
     </View>

@@ -19,7 +19,7 @@ interface ChoosePlansProps {
   plans: readonly CaratulaContrato[];
   /** Among them the one that pays a plan so far. */
   cards: readonly SavedCard[];
-  onConfirm: (chosen: ContratoCuotas[]) => void;
+  onConfirm: (chosen: ContratoCuotas[]) => Promise<void>;
 }
 
 /** Which plans a card shall pay, and each in how many instalments. */

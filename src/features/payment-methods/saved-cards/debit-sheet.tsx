@@ -6,14 +6,16 @@ import { Icon } from '@/kit/icon/icon';
 import { ModalActions } from '@/kit/modal/modal-actions';
 import { Text } from '@/kit/text/text';
 import { FormatBoldText, formatBold } from '@/shell/rich-text';
+import { press } from '@/shell/screen/press';
+import { useCloseSheet } from '@/shell/sheet-closing';
 import { SheetTitle } from '@/shell/sheet-title';
-import { closeSheet } from './questions';
 
 interface DebitSheetProps {
   title: string;
   description: string;
   canSave?: boolean;
-  onSave: () => void;
+  /** The sheet has gone by then. */
+  onSave: () => Promise<void>;
   children: ReactNode;
 }
 
@@ -26,6 +28,13 @@ export function DebitSheet({
   children,
 }: DebitSheetProps) {
   const { MSG_INFO_PAYMENT_TYPE, MSG_INFO_PAYMENT_TYPE_2 } = GlobalData.StringConstants;
+  const close = useCloseSheet();
+
+  function save() {
+    close();
+    return onSave();
+  }
+
   return (
     <View style={styles.sheet}>
       <SheetTitle title={title} />
@@ -39,8 +48,8 @@ export function DebitSheet({
       </View>
       {children}
       <ModalActions>
-        <Button text="Cancelar" variant="outlined" onPress={closeSheet} />
-        <Button text="Guardar" disabled={!canSave} onPress={onSave} />
+        <Button text="Cancelar" variant="outlined" onPress={close} />
+        <Button text="Guardar" disabled={!canSave} onPress={press(save)} />
       </ModalActions>
     </View>
   );

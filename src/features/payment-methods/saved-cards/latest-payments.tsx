@@ -5,7 +5,6 @@ import { LastestHistoryPay } from '@/shell/payments/lastest-history-pay';
 import { consultaHistorico, type HistoricoPagoCuota } from '../history/payment-history';
 import { planLabel } from './debit-notices';
 import type { CaratulaContrato } from './plans';
-import { closeSheet } from './questions';
 
 const MONTHS = 6;
 /** Of a contract that is paid less often than each month. */
@@ -40,7 +39,6 @@ export async function readLatestPayments(plan: CaratulaContrato) {
       description={texts.MSG_MODAL_DESCRIPTION_LAST_PAY}
       content={latest(payments, frequency)}
       contentNull={frequency === 'ANUAL' ? texts.MSG_NO_PAYMENTS_REGISTERED_6_MONTHS : undefined}
-      onPress={closeSheet}
     />
   );
 }

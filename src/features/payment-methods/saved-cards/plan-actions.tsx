@@ -9,7 +9,7 @@ import { ChoosePlans } from './choose-plans';
 import { debitBegun, debitEnded, endDebitQuestion, instalmentsChanged } from './debit-notices';
 import { readLatestPayments } from './latest-payments';
 import type { CaratulaContrato } from './plans';
-import { ask, closeSheet, openSheet } from './questions';
+import { ask, openSheet } from './questions';
 
 /** What the member can do with the plans that a card pays, or could pay. */
 export function planActions(context: CardContext) {
@@ -17,29 +17,25 @@ export function planActions(context: CardContext) {
   const { available, ownAvailable } = rulesOf(found, card);
 
   function enrol(chosen: ContratoCuotas[]) {
-    closeSheet();
     const work = () => domiciliarContratos(card, chosen);
-    if (chosen.some(({ plan }) => plan.domiciliacion)) {
-      ask(ModalsData('Info', 'planWithCardRegistered'), {
-        accept: () =>
-          change(context, work, () => ModalsData('Info', 'planWithCardRegisteredSuccess')),
-      });
-    } else change(context, work, () => debitBegun(card, chosen));
+    if (!chosen.some(({ plan }) => plan.domiciliacion)) {
+      return change(context, work, () => debitBegun(card, chosen));
+    }
+    return ask(ModalsData('Info', 'planWithCardRegistered'), {
+      accept: () =>
+        change(context, work, () => ModalsData('Info', 'planWithCardRegisteredSuccess')),
+    });
   }
 
   const choosePlans = (title: string, plans: CaratulaContrato[]) =>
-    openSheet(() => (
-      <ChoosePlans title={title} plans={plans} cards={found.cards} onConfirm={enrol} />
-    ));
+    openSheet(<ChoosePlans title={title} plans={plans} cards={found.cards} onConfirm={enrol} />);
 
-  function countInstalments(plan: CaratulaContrato, cuotas: number) {
-    closeSheet();
+  const countInstalments = (plan: CaratulaContrato, cuotas: number) =>
     change(
       context,
       () => domiciliarContratos(card, [{ plan, cuotas }]),
       () => instalmentsChanged(card, plan),
     );
-  }
 
   async function end({ domiciliacion }: CaratulaContrato) {
     await desactivarDomiciliacion(domiciliacion?.idDomicMetPago);
@@ -51,9 +47,9 @@ export function planActions(context: CardContext) {
       choosePlans(GlobalData.StringConstants.MSG_TITLE_MODAL_AUTO_PAY_1, ownAvailable),
     addPlan: () => choosePlans(GlobalData.StringConstants.MSG_TITLE_MODAL_AUTO_PAY_2, available),
     changeInstalments: (plan: CaratulaContrato) =>
-      openSheet(() => (
-        <ChangeInstalments plan={plan} onConfirm={(cuotas) => countInstalments(plan, cuotas)} />
-      )),
+      openSheet(
+        <ChangeInstalments plan={plan} onConfirm={(cuotas) => countInstalments(plan, cuotas)} />,
+      ),
     endDebit: (plan: CaratulaContrato) =>
       ask(endDebitQuestion(card, plan), {
         delete: () =>
@@ -63,6 +59,6 @@ export function planActions(context: CardContext) {
             () => debitEnded(card, plan),
           ),
       }),
-    showPayments: (plan: CaratulaContrato) => openSheet(() => readLatestPayments(plan)),
+    showPayments: (plan: CaratulaContrato) => openSheet(readLatestPayments(plan)),
   };
 }
