@@ -13,7 +13,7 @@ import {
   useConsultarListadoTarjetas,
 } from '@/shell/payments/use-payment-options';
 import { DataScreen } from '@/shell/screen/data-screen';
-import { runTask } from '@/shell/screen/run-task';
+import { press } from '@/shell/screen/press';
 import { withParams } from '@/shell/screen/with-params';
 import type { CarnetValues } from './cardholders';
 import { countCards, duplicatePayment, type OrderedCards } from './duplicate-payment';
@@ -46,11 +46,10 @@ function OrderPayment({ beneficiaries, carnetValues, shipping }: OrderParams) {
     setInstalments(1);
   }
 
-  const pay = () =>
-    runTask(async () => {
-      const order = { beneficiaries, carnetValues, shipping, method, instalments };
-      navigationRef.navigate('DatosPagador', { pagoInfo: await duplicatePayment(order) });
-    });
+  async function pay() {
+    const order = { beneficiaries, carnetValues, shipping, method, instalments };
+    navigationRef.navigate('DatosPagador', { pagoInfo: await duplicatePayment(order) });
+  }
 
   return (
     <DataScreen
@@ -80,7 +79,7 @@ function OrderPayment({ beneficiaries, carnetValues, shipping }: OrderParams) {
             variant="outlined"
             onPress={() => navigateToAgregarMetodoPago()}
           />
-          <Button text="Continuar" onPress={pay} />
+          <Button text="Continuar" onPress={press(pay)} />
         </View>
       )}
     </DataScreen>

@@ -15,7 +15,7 @@ import {
   defaultCitiesInputDataProps,
   defaultDeptoInputDataProps,
 } from '@/shell/pickers/place-presets';
-import { runTask } from '@/shell/screen/run-task';
+import { press } from '@/shell/screen/press';
 import { ScreenTitle } from '@/shell/screen/screen-title';
 import { withParams } from '@/shell/screen/with-params';
 import { changeOwnData, type ShippingData } from './shipping';
@@ -54,13 +54,11 @@ function ShippingForm({ departamento, ciudad, direccion, correo }: ShippingParam
     mail: correo,
   });
 
-  function save() {
+  async function save() {
     if (!form.isRight()) return;
-    runTask(async () => {
-      await reportChange(form.values);
-      navigationRef.navigate('PagoDuplicado', form.values);
-      useAlertStore.getState().showAlert({ messageId: 'actualizacionExito' });
-    });
+    await reportChange(form.values);
+    navigationRef.navigate('PagoDuplicado', form.values);
+    useAlertStore.getState().showAlert({ messageId: 'actualizacionExito' });
   }
 
   return (
@@ -78,14 +76,14 @@ function ShippingForm({ departamento, ciudad, direccion, correo }: ShippingParam
           {...defaultDeptoInputDataProps}
           {...form.field('descDeptoDir')}
           endIcon={ARROW}
-          onPressContainer={form.onPressContainerDeptos}
+          onPressContainer={press(form.chooseDepartment)}
         />
         <Input
           {...defaultCitiesInputDataProps}
           {...form.field('descCiudadDir')}
           disabled={!form.values.descDeptoDir}
           endIcon={ARROW}
-          onPressContainer={form.onPressContainerCities}
+          onPressContainer={press(form.chooseCity)}
         />
         <Input
           {...form.field('direccionCompleta')}
@@ -103,7 +101,7 @@ function ShippingForm({ departamento, ciudad, direccion, correo }: ShippingParam
         <Button text={constants.MSG_UPDATE_DATA_CONTACT} variant="text" onPress={changeOwnData} />
         <View style={styles.buttons}>
           <Button text="Cancelar" variant="outlined" onPress={navigationRef.goBack} />
-          <Button text="Guardar" onPress={save} />
+          <Button text="Guardar" onPress={press(save)} />
         </View>
       </View>
     </Container>

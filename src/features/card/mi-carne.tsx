@@ -14,7 +14,7 @@ import { PersonCard } from '@/shell/lists/person-card';
 import { goTo, navigationRef } from '@/shell/navigation';
 import { type AccessCheck, menuCheck } from '@/shell/screen/access';
 import { DataScreen } from '@/shell/screen/data-screen';
-import { runTask } from '@/shell/screen/run-task';
+import { press } from '@/shell/screen/press';
 import { ScreenTitle } from '@/shell/screen/screen-title';
 import { useScreenData } from '@/shell/screen/use-screen-data';
 import { drawCard } from './card-image';
@@ -37,11 +37,10 @@ const leave = () => navigationRef.navigate('InicioMisDatos');
 export function MiCarne() {
   const people = useScreenData({ checks: access(), load: readCardPeople, leave });
 
-  const show = (person: ContractBeneficiary) =>
-    runTask(async () => {
-      if (await isEmancipated(person)) people.refuse('NotPermissions');
-      else navigationRef.navigate('MostrarCarne', { imagenes: await drawCard(person) });
-    }, leave);
+  async function show(person: ContractBeneficiary) {
+    if (await isEmancipated(person)) people.refuse('NotPermissions');
+    else navigationRef.navigate('MostrarCarne', { imagenes: await drawCard(person) });
+  }
 
   return (
     <DataScreen
@@ -51,17 +50,17 @@ export function MiCarne() {
       isButtom
       onPress={() => goTo('InicioMisDatos')}
     >
-      {(allowed) => <PeopleList people={allowed} onPress={show} />}
+      {(allowed) => <PeopleList people={allowed} onShow={show} />}
     </DataScreen>
   );
 }
 
 interface PeopleListProps {
   people: readonly ContractBeneficiary[];
-  onPress: (person: ContractBeneficiary) => void;
+  onShow: (person: ContractBeneficiary) => Promise<void>;
 }
 
-function PeopleList({ people, onPress }: PeopleListProps) {
+function PeopleList({ people, onShow }: PeopleListProps) {
   const shown = usePortraits(people);
   return (
     <View style={styles.list}>
@@ -70,7 +69,7 @@ function PeopleList({ people, onPress }: PeopleListProps) {
         <PersonCard
           key={`${person.tipoidentificacionbeneficiario} ${person.numidentificacionbeneficiario}`}
           person={person}
-          onPressCard={() => onPress(person)}
+          onPressCard={press(() => onShow(person), leave)}
         />
       ))}
     </View>

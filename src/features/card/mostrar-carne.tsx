@@ -7,7 +7,7 @@ import { useAlertStore } from '@/shell/alert-store';
 import { Container } from '@/shell/container/container';
 import { Pager } from '@/shell/lists/pager';
 import { navigationRef } from '@/shell/navigation';
-import { runTask } from '@/shell/screen/run-task';
+import { press } from '@/shell/screen/press';
 import { ScreenTitle } from '@/shell/screen/screen-title';
 import { withParams } from '@/shell/screen/with-params';
 
@@ -21,11 +21,10 @@ export interface CardsParams {
 export const MostrarCarne = withParams<'MostrarCarne'>('imagenes', 'MiCarne', Cards);
 
 function Cards({ imagenes }: CardsParams) {
-  const save = () =>
-    runTask(async () => {
-      await generarDescargaCarneDigital(imagenes);
-      useAlertStore.getState().showAlert({ messageId: 'downloadCarne' });
-    }, navigationRef.goBack);
+  async function save() {
+    await generarDescargaCarneDigital(imagenes);
+    useAlertStore.getState().showAlert({ messageId: 'downloadCarne' });
+  }
 
   return (
     <Container
@@ -50,7 +49,11 @@ function Cards({ imagenes }: CardsParams) {
             No hay un carné para esta persona.
           </Text>
         }
-        afterPager={imagenes.length > 0 && <Button text="Descargar" onPress={save} />}
+        afterPager={
+          imagenes.length > 0 && (
+            <Button text="Descargar" onPress={press(save, navigationRef.goBack)} />
+          )
+        }
         contentContainerStyle={styles.list}
       />
     </Container>

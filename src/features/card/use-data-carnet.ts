@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { Validator } from '@/core/validator';
 import { openRadioList } from '@/shell/pickers/open-radio-list';
-import { runTask } from '@/shell/screen/run-task';
 import { SHIPPING_RULES, type ShippingData, shippingPlaces } from './shipping';
 
 type Field = keyof ShippingData;
@@ -23,44 +22,41 @@ export function useDataCarnet(received: ShippingData) {
     check(Object.keys(changed) as Field[]);
   }
 
-  const onPressContainerDeptos = () =>
-    runTask(async () => {
-      openRadioList({
-        header: 'Elige el departamento donde quieres ser atendido',
-        headerSubtitle: HEADER_SUBTITLE,
-        items: (await shippingPlaces('')).deptos,
-        label: 'dptoName',
-        value: 'dptoCode',
-        onSelect: async ({ dptoName }) => {
-          const { cities } = await shippingPlaces(dptoName);
-          const descCiudadDir = cities.length === 1 ? cities[0].townName : '';
-          change({ descDeptoDir: dptoName, descCiudadDir });
-        },
-      });
+  async function chooseDepartment() {
+    openRadioList({
+      header: 'Elige el departamento donde quieres ser atendido',
+      headerSubtitle: HEADER_SUBTITLE,
+      items: (await shippingPlaces('')).deptos,
+      label: 'dptoName',
+      value: 'dptoCode',
+      onSelect: async ({ dptoName }) => {
+        const { cities } = await shippingPlaces(dptoName);
+        const descCiudadDir = cities.length === 1 ? cities[0].townName : '';
+        change({ descDeptoDir: dptoName, descCiudadDir });
+      },
     });
+  }
 
-  async function onPressContainerCities() {
+  async function chooseCity() {
     if (!values.descDeptoDir) return check(['descDeptoDir']);
-    return runTask(async () => {
-      const { cities } = await shippingPlaces(values.descDeptoDir);
-      // A department that the catalogue doesn't know has to be chosen anew.
-      if (cities.length === 0) return onPressContainerDeptos();
-      openRadioList({
-        header: 'Selecciona la ciudad',
-        headerSubtitle: HEADER_SUBTITLE,
-        items: cities,
-        label: 'townName',
-        value: 'townCode',
-        onSelect: ({ townName }) => change({ descCiudadDir: townName }),
-      });
+    const { cities } = await shippingPlaces(values.descDeptoDir);
+    // A department that the catalogue doesn't know has to be chosen anew.
+    if (cities.length === 0) return chooseDepartment();
+    openRadioList({
+      header: 'Selecciona la ciudad',
+      headerSubtitle: HEADER_SUBTITLE,
+      items: cities,
+      label: 'townName',
+      value: 'townCode',
+      onSelect: ({ townName }) => change({ descCiudadDir: townName }),
     });
   }
 
   return {
     values,
     change,
-    onPressContainerDeptos,
-    onPressContainerCities,
+    chooseDepartment,
+    chooseCity,
     field: (name: Field) => ({
       variant: 'outlined' as const,
       required: true,

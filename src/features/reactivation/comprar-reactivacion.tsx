@@ -7,7 +7,7 @@ import { Container } from '@/shell/container/container';
 import { navigationRef } from '@/shell/navigation';
 import { PaymentMethods } from '@/shell/payments/payment-methods';
 import { PSE } from '@/shell/payments/payment-options';
-import { runTask } from '@/shell/screen/run-task';
+import { press } from '@/shell/screen/press';
 import { withParams } from '@/shell/screen/with-params';
 import { type ReactivationParams, reactivationPayment } from './reactivation-payment';
 import { ReactivationTitle } from './reactivation-title';
@@ -16,15 +16,14 @@ import { ReactivationTitle } from './reactivation-title';
 function PayReactivation(params: ReactivationParams) {
   const { numContract, reactivadoSaldoAFecha } = params.contractToReactivate;
 
-  const pay = () =>
-    runTask(async () => {
-      const pagoInfo = await reactivationPayment(params);
-      navigationRef.navigate('DatosPagador', {
-        pagoInfo,
-        flux: 'reactivacion',
-        tieneCategoria: false,
-      });
+  async function pay() {
+    const pagoInfo = await reactivationPayment(params);
+    navigationRef.navigate('DatosPagador', {
+      pagoInfo,
+      flux: 'reactivacion',
+      tieneCategoria: false,
     });
+  }
 
   return (
     <Container subHeader={<ReactivationTitle step={2} />} isButtom onPress={navigationRef.goBack}>
@@ -48,7 +47,7 @@ function PayReactivation(params: ReactivationParams) {
           </CardContent>
         </Card>
         <PaymentMethods value={PSE} options={[PSE]} />
-        <Button text="continuar" onPress={pay} />
+        <Button text="continuar" onPress={press(pay)} />
       </View>
     </Container>
   );

@@ -1,4 +1,9 @@
-import { type ImageSourcePropType, StyleSheet, View } from 'react-native';
+import {
+  type GestureResponderEvent,
+  type ImageSourcePropType,
+  StyleSheet,
+  View,
+} from 'react-native';
 import { ordenarNombreApellido } from '@/core/names';
 import { Button } from '@/kit/button/button';
 import { Card, CardContent } from '@/kit/card/card';
@@ -27,9 +32,9 @@ export interface CardUserProps {
   withCheckBox?: boolean;
   checked?: boolean;
   onPressCheckbox?: () => void;
-  onPressCard?: () => void;
+  onPressCard?: (event: GestureResponderEvent) => void;
   textButtton?: string;
-  onPressButton?: () => void;
+  onPressButton?: (event: GestureResponderEvent) => void;
   enableDate?: boolean;
 }
 

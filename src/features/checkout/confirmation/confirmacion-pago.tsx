@@ -11,7 +11,7 @@ import type { CheckoutRouteParams } from '@/services/payment-context';
 import { useAlertStore } from '@/shell/alert-store';
 import { Container } from '@/shell/container/container';
 import { navigationRef, resetStackAndNavigate } from '@/shell/navigation';
-import { runTask } from '@/shell/screen/run-task';
+import { press } from '@/shell/screen/press';
 import { withParams } from '@/shell/screen/with-params';
 import { CheckoutTitle } from '../checkout-title';
 import { stepsOf } from '../flow';
@@ -39,11 +39,11 @@ function Confirmation(params: CheckoutRouteParams) {
     else resetStackAndNavigate(pagoInfo.navigationActions.onClose);
   }
 
-  function confirm() {
+  async function confirm() {
     reportFirebaseEvent(FIREBASE_EVENTS.PAY_CONTINUE_BUY_VALES, {
       description: 'Usuario hizo clic en el botón Pagar/Continuar',
     });
-    runTask(() => pay(params));
+    await pay(params);
   }
 
   const { title } = pagoInfo.datosAdicionales;
@@ -73,7 +73,7 @@ function Confirmation(params: CheckoutRouteParams) {
         <Button
           text={isCash(pagoInfo) ? 'CONTINUAR' : 'Pagar'}
           disabled={isTold}
-          onPress={confirm}
+          onPress={press(confirm)}
         />
       </View>
     </Container>

@@ -6,7 +6,6 @@ import type { CheckoutRouteParams, DatosPagadorPse, PagoInfo } from '@/services/
 import { LayoutActions } from '@/shell/layout-actions';
 import { navigationRef, openRoute, resetStackAndNavigate } from '@/shell/navigation';
 import { DataScreen } from '@/shell/screen/data-screen';
-import { runTask } from '@/shell/screen/run-task';
 import { useScreenData } from '@/shell/screen/use-screen-data';
 import { withParams } from '@/shell/screen/with-params';
 import { CheckoutTitle } from '../checkout-title';
@@ -67,19 +66,18 @@ function Payer(params: CheckoutRouteParams) {
     else openRoute(onBack, { pagoInfo });
   }
 
-  const proceed = (entered: DatosPagadorPse) =>
-    runTask(async () => {
-      await setValueFromAsyncStorage(KEY, entered);
-      reportFirebaseEvent(FIREBASE_EVENTS.CONFIRM_DATA_BUYER_BUY_VALE, {
-        description: 'Usuario hizo clic en el botón Continuar',
-      });
-      navigationRef.navigate('ConfirmacionPago', {
-        pagoInfo: paidBy(pagoInfo, entered),
-        tieneCategoria,
-        flux,
-        pse: true,
-      });
+  async function proceed(entered: DatosPagadorPse) {
+    await setValueFromAsyncStorage(KEY, entered);
+    reportFirebaseEvent(FIREBASE_EVENTS.CONFIRM_DATA_BUYER_BUY_VALE, {
+      description: 'Usuario hizo clic en el botón Continuar',
     });
+    navigationRef.navigate('ConfirmacionPago', {
+      pagoInfo: paidBy(pagoInfo, entered),
+      tieneCategoria,
+      flux,
+      pse: true,
+    });
+  }
 
   return (
     <DataScreen

@@ -7,7 +7,7 @@ import { Input } from '@/kit/text-input/text-input';
 import type { DatosPagadorPse, PagoInfo } from '@/services/payment-context';
 import { byRules, useFields } from '@/shell/forms/use-fields';
 import { openRadioList } from '@/shell/pickers/open-radio-list';
-import { runTask } from '@/shell/screen/run-task';
+import { press } from '@/shell/screen/press';
 import { payerDocumentTypes } from './payer-data';
 
 const NAMES = byRules({ required: true, maxlength: 50, letters: true });
@@ -31,27 +31,30 @@ const CHECKED = Object.keys(CHECKS) as (keyof typeof CHECKS)[];
 interface PayerFormProps {
   pagoInfo: PagoInfo;
   payer: DatosPagadorPse;
-  onContinue: (payer: DatosPagadorPse) => void;
+  onContinue: (payer: DatosPagadorPse) => Promise<void>;
 }
 
 export function PayerForm({ pagoInfo, payer, onContinue }: PayerFormProps) {
   const texts = GlobalData.StringConstants;
   const { values, change, areRight, picked, typed } = useFields({ ...payer }, CHECKS, FINAL_CHECKS);
 
-  const chooseType = () =>
-    runTask(async () =>
-      openRadioList({
-        header: 'Tipo de documento',
-        headerSubtitle: 'Selecciona tu tipo de documento',
-        items: await payerDocumentTypes(pagoInfo),
-        label: 'label',
-        value: 'code',
-        onSelect: ({ label, code }) => {
-          change('tipoDocumento', code);
-          change('labelTipoDocumento', label);
-        },
-      }),
-    );
+  async function chooseType() {
+    openRadioList({
+      header: 'Tipo de documento',
+      headerSubtitle: 'Selecciona tu tipo de documento',
+      items: await payerDocumentTypes(pagoInfo),
+      label: 'label',
+      value: 'code',
+      onSelect: ({ label, code }) => {
+        change('tipoDocumento', code);
+        change('labelTipoDocumento', label);
+      },
+    });
+  }
+
+  async function proceed() {
+    if (areRight(CHECKED)) await onContinue(values);
+  }
 
   return (
     <View style={styles.form}>
@@ -63,7 +66,7 @@ export function PayerForm({ pagoInfo, payer, onContinue }: PayerFormProps) {
         required
         label={texts.LABEL_DATOS_PAGADOR_TIPO_DOCUMENTO}
         endIcon={<Icon type="regular" name="ChevronDown" width={16} height={16} />}
-        onPressContainer={chooseType}
+        onPressContainer={press(chooseType)}
       />
       <Input
         {...typed('identificacion', 'nombres')}
@@ -93,10 +96,7 @@ export function PayerForm({ pagoInfo, payer, onContinue }: PayerFormProps) {
         helperText={texts.LABEL_DATOS_PAGADOR_TELEFONO_HELP_TEXT}
         inputMode="tel"
       />
-      <Button
-        text={texts.LABEL_DATOS_PAGADOR_BUTTON}
-        onPress={() => areRight(CHECKED) && onContinue(values)}
-      />
+      <Button text={texts.LABEL_DATOS_PAGADOR_BUTTON} onPress={press(proceed)} />
     </View>
   );
 }

@@ -6,7 +6,7 @@ import { goToHome, navigationRef, resetStackAndNavigate } from '@/shell/navigati
 import type { PropsModal } from '@/shell/notice-types';
 import { Refusal } from '@/shell/screen/access';
 import { DataScreen } from '@/shell/screen/data-screen';
-import { runTask } from '@/shell/screen/run-task';
+import { press } from '@/shell/screen/press';
 import { useDrawnEvent } from '@/shell/screen/use-drawn-event';
 import { useScreenData } from '@/shell/screen/use-screen-data';
 import { withParams } from '@/shell/screen/with-params';
@@ -92,15 +92,13 @@ function Result(params: ResultParams) {
           {...params}
           ticketID={ticketID}
           transaction={found}
-          onDownload={() =>
-            runTask(() =>
-              downloadReceipt(
-                pagoInfo,
-                ticketID,
-                transDocEquivalente || found.informacionPago.recaudo,
-              ),
-            )
-          }
+          onDownload={press(() =>
+            downloadReceipt(
+              pagoInfo,
+              ticketID,
+              transDocEquivalente || found.informacionPago.recaudo,
+            ),
+          )}
           onFinish={finish}
         />
       )}

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { Button } from '@/kit/button/button';
+import { Button, type ButtonProps } from '@/kit/button/button';
 import { useTheme } from '@/kit/context/quorvane-context';
 import { Icon, type IconProps } from '@/kit/icon/icon';
 import { Text } from '@/kit/text/text';
@@ -15,7 +15,7 @@ interface ResultDetailsProps {
   previous: string;
   checkSelectedPagoAnticipado?: boolean;
   resultadoPagoAutomatico?: boolean;
-  onDownload: () => void;
+  onDownload: ButtonProps['onPress'];
   onFinish: () => void;
 }
 

@@ -13,7 +13,7 @@ import { PaymentMethods } from '@/shell/payments/payment-methods';
 import { isCard } from '@/shell/payments/payment-options';
 import { navigateToAgregarMetodoPago } from '@/shell/payments/use-payment-options';
 import { DataScreen } from '@/shell/screen/data-screen';
-import { runTask } from '@/shell/screen/run-task';
+import { press } from '@/shell/screen/press';
 import { useScreenData } from '@/shell/screen/use-screen-data';
 import { PaymentTitle, type PaymentTitleProps } from '../payment-title';
 import { openCheckout } from './open-checkout';
@@ -62,13 +62,11 @@ export function PaymentDetail({ pagoInfo, rows, product, leave, ...props }: Paym
     setInstalments(1);
   }
 
-  function proceed() {
+  async function proceed() {
     setAsked(true);
     if (!method) return;
-    runTask(async () => {
-      const more = await props.beforeCheckout?.(method);
-      await openCheckout(pagoInfo, method, instalments, more);
-    });
+    const more = await props.beforeCheckout?.(method);
+    await openCheckout(pagoInfo, method, instalments, more);
   }
 
   return (
@@ -129,7 +127,7 @@ export function PaymentDetail({ pagoInfo, rows, product, leave, ...props }: Paym
             variant="outlined"
             onPress={() => navigateToAgregarMetodoPago({ headerTitle: title })}
           />
-          <Button text="Continuar" disabled={Boolean(limit)} onPress={proceed} />
+          <Button text="Continuar" disabled={Boolean(limit)} onPress={press(proceed)} />
         </View>
       )}
     </DataScreen>

@@ -7,7 +7,7 @@ import { Card, CardContent } from '@/kit/card/card';
 import { Text } from '@/kit/text/text';
 import { byRules, useFields } from '@/shell/forms/use-fields';
 import { navigationRef } from '@/shell/navigation';
-import { runTask } from '@/shell/screen/run-task';
+import { press } from '@/shell/screen/press';
 import { checkAmount, RequestFields } from '../requests/request-fields';
 import { checkRequest } from '../requests/verify-request';
 import { inclusionPayment } from './inclusion-payment';
@@ -21,18 +21,17 @@ const CHECKS = {
 export function InclusionForm({ contract, document, nombrePlan }: InclusionData) {
   const { values, areRight, typed } = useFields({ solicitud: '', valor: '' }, CHECKS);
 
-  const submit = () =>
-    areRight(['solicitud', 'valor']) &&
-    runTask(async () => {
-      await checkRequest(values.solicitud, { ...contract, name: contract.nameProduct });
-      reportFirebaseEvent(FIREBASE_EVENTS.INCLUSION_REQUEST_SUCCESS, {
-        description: 'Solicitud de inclusión validada correctamente',
-        document_type: document.desTipoIdentificacion,
-        request_number: values.solicitud,
-      });
-      const pagoInfo = inclusionPayment(contract, { ...values, nombrePlan });
-      navigationRef.navigate('ListaAbonosInclusion', { pagoInfo });
+  const submit = press(async () => {
+    if (!areRight(['solicitud', 'valor'])) return;
+    await checkRequest(values.solicitud, { ...contract, name: contract.nameProduct });
+    reportFirebaseEvent(FIREBASE_EVENTS.INCLUSION_REQUEST_SUCCESS, {
+      description: 'Solicitud de inclusión validada correctamente',
+      document_type: document.desTipoIdentificacion,
+      request_number: values.solicitud,
     });
+    const pagoInfo = inclusionPayment(contract, { ...values, nombrePlan });
+    navigationRef.navigate('ListaAbonosInclusion', { pagoInfo });
+  });
 
   const {
     LABEL_PAGO_INCLUSION_BENEFICIARIO_TIPO_DOCUMENTO: typeLabel,

@@ -8,7 +8,7 @@ import { Input } from '@/kit/text-input/text-input';
 import { byRules, useFields } from '@/shell/forms/use-fields';
 import { navigationRef } from '@/shell/navigation';
 import { openRadioList } from '@/shell/pickers/open-radio-list';
-import { runTask } from '@/shell/screen/run-task';
+import { press } from '@/shell/screen/press';
 import { goToPayments } from '../go-to-payments';
 import { checkAmount, RequestFields } from '../requests/request-fields';
 import { readRequestTypes } from '../requests/request-types';
@@ -57,43 +57,41 @@ export function NewContractForm({ companies }: { companies: readonly Company[] }
       },
     });
 
-  const chooseType = () =>
-    areRight(['compania']) &&
-    runTask(async () => {
-      const types = await readRequestTypes(values.idProduct);
-      openRadioList({
-        header: 'Tipo de Solicitud',
-        items: types.map((type) => ({ ...type, name: convertFirstUpperAndLowerCase(type.name) })),
-        label: 'name',
-        value: 'idPlan',
-        selected: values.idPlan,
-        onSelect: ({ name, idPlan }) => {
-          change('tipoSolicitud', name);
-          change('idPlan', idPlan);
-        },
-      });
-    }, goToPayments);
-
-  const submit = () =>
-    areRight(['compania', 'tipoSolicitud', 'solicitud', 'valor']) &&
-    runTask(async () => {
-      const { compania, idProduct, tipoSolicitud, idPlan, solicitud, valor } = values;
-      await checkRequest(solicitud, { idProduct, idPlan, name: compania });
-      reportFirebaseEvent(FIREBASE_EVENTS.REQUEST_VERIFIED, {
-        description: 'Numero contrato verificado exitosamente',
-        request_number: solicitud,
-      });
-      const pagoInfo = newContractPayment({
-        compania,
-        tipoSolicitud,
-        numSolicitud: solicitud,
-        ivaTotal: valor,
-        idProduct,
-        idPlan,
-        ivaValor: 0,
-      });
-      navigationRef.navigate('ListaAbonos', { pagoInfo });
+  async function chooseType() {
+    if (!areRight(['compania'])) return;
+    const types = await readRequestTypes(values.idProduct);
+    openRadioList({
+      header: 'Tipo de Solicitud',
+      items: types.map((type) => ({ ...type, name: convertFirstUpperAndLowerCase(type.name) })),
+      label: 'name',
+      value: 'idPlan',
+      selected: values.idPlan,
+      onSelect: ({ name, idPlan }) => {
+        change('tipoSolicitud', name);
+        change('idPlan', idPlan);
+      },
     });
+  }
+
+  const submit = press(async () => {
+    if (!areRight(['compania', 'tipoSolicitud', 'solicitud', 'valor'])) return;
+    const { compania, idProduct, tipoSolicitud, idPlan, solicitud, valor } = values;
+    await checkRequest(solicitud, { idProduct, idPlan, name: compania });
+    reportFirebaseEvent(FIREBASE_EVENTS.REQUEST_VERIFIED, {
+      description: 'Numero contrato verificado exitosamente',
+      request_number: solicitud,
+    });
+    const pagoInfo = newContractPayment({
+      compania,
+      tipoSolicitud,
+      numSolicitud: solicitud,
+      ivaTotal: valor,
+      idProduct,
+      idPlan,
+      ivaValor: 0,
+    });
+    navigationRef.navigate('ListaAbonos', { pagoInfo });
+  });
 
   return (
     <View style={styles.form}>
@@ -111,7 +109,7 @@ export function NewContractForm({ companies }: { companies: readonly Company[] }
         disabled={!values.compania}
         label="Tipo de solicitud"
         endIcon={OPENS}
-        onPressContainer={chooseType}
+        onPressContainer={press(chooseType, goToPayments)}
       />
       <RequestFields typed={typed} onSubmit={submit} />
       <Button text="CONTINUAR" onPress={submit} />

@@ -1,5 +1,5 @@
 import { Icon } from '@/kit/icon/icon';
-import { Input } from '@/kit/text-input/text-input';
+import { Input, type InputProps } from '@/kit/text-input/text-input';
 import { byRules, type useFields } from '@/shell/forms/use-fields';
 
 /** What is wrong with an amount in whole pesos. */
@@ -8,7 +8,7 @@ export const checkAmount = (value: string) =>
 
 interface RequestFieldsProps {
   typed: ReturnType<typeof useFields<'solicitud' | 'valor'>>['typed'];
-  onSubmit: () => void;
+  onSubmit: InputProps['onSubmitEditing'];
 }
 
 /** The number of a request that the company has issued, and how much of it is paid now. */

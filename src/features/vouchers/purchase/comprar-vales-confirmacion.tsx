@@ -19,7 +19,7 @@ import {
 import { FormatBoldText } from '@/shell/rich-text';
 import { DataScreen } from '@/shell/screen/data-screen';
 import { Loaded } from '@/shell/screen/loaded';
-import { runTask } from '@/shell/screen/run-task';
+import { press } from '@/shell/screen/press';
 import { useScreenData } from '@/shell/screen/use-screen-data';
 import { withParams } from '@/shell/screen/with-params';
 import { comprarValesAccess } from '../access';
@@ -83,12 +83,11 @@ function Order({ voucher, methods }: OrderProps) {
   const choice = `${method.id} ${useIsFocused()}`;
   useEffect(() => setInstalments(1), [choice]);
 
-  const pay = () =>
-    runTask(async () => {
-      await createRequest({ ...voucher.type, ...amounts, cantidadVales, method, numCuotas });
-      if (!isCard(method)) return;
-      metodoPago('actualizar', { idMetodoPago: method.id, flagPrincipal: 1 }).catch(() => {});
-    });
+  async function pay() {
+    await createRequest({ ...voucher.type, ...amounts, cantidadVales, method, numCuotas });
+    if (!isCard(method)) return;
+    metodoPago('actualizar', { idMetodoPago: method.id, flagPrincipal: 1 }).catch(() => {});
+  }
 
   return (
     <>
@@ -110,7 +109,7 @@ function Order({ voucher, methods }: OrderProps) {
         caseType="Capitalize"
         onPress={() => navigateToAgregarMetodoPago()}
       />
-      <Button text="continuar" onPress={pay} />
+      <Button text="continuar" onPress={press(pay)} />
     </>
   );
 }
