@@ -1,17 +1,21 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { useState } from 'react';
+import type { GestureResponderEvent } from 'react-native';
 import { GlobalData } from '@/core/global-data';
 import { Text } from '@/kit/text/text';
 import { ObserverContracts } from '@/session/observer-contracts';
 import type { ContractRecord } from '@/session/records';
-import { setOnline } from '../../../test/device';
+import { phone, setOnline } from '../../../test/device';
 import { openRoutes, openScreens } from '../../../test/screen';
+import { LayoutActions } from '../layout-actions';
 import { isWorking } from '../loader';
-import { navigationRef, resetStackAndNavigate } from '../navigation';
+import { navigationRef, openRoute, resetStackAndNavigate } from '../navigation';
 import { ObserverConnection } from '../observer-connection';
 import { type AccessCheck, menuCheck, Refusal } from './access';
 import { DataScreen } from './data-screen';
-import { run } from './press';
+import { press, run } from './press';
 import { useScreenData } from './use-screen-data';
+import { withParams } from './with-params';
 
 let checks: AccessCheck[];
 const load = jest.fn();
@@ -105,6 +109,38 @@ test('without a connection the screen waits for it', async () => {
   await settled('Pleno');
 });
 
+test('a line that is cut while the screen loads is told once, and the content comes with it', async () => {
+  load.mockImplementationOnce(async () => {
+    phone.isOnline = false;
+    throw new TypeError('Network request failed');
+  });
+  open();
+  await settled(GlobalData.StringConstants.MSG_NO_INTERNET_CONNECTION_TITLE);
+  expect(screen.queryByText('Algo salió mal')).toBeNull();
+  act(() => setOnline(true));
+  await settled('Pleno');
+});
+
+test('data of another contract never show', async () => {
+  open();
+  await settled('Pleno');
+  load.mockReturnValue(new Promise(() => {}));
+  ObserverContracts.contracts = [{ numContrato: '2', famUsr: '1' } as ContractRecord];
+  await act(() => ObserverContracts.notifyWithIdContract('2', '1'));
+  expect(screen.queryByText('Pleno')).toBeNull();
+});
+
+test('a menu check forgets the contract before', async () => {
+  const check = menuCheck('vales');
+  const verdictOf = (contract: object) => {
+    ObserverContracts.contractSelected = { numContrato: '1', ...contract } as ContractRecord;
+    return check();
+  };
+  expect(verdictOf({ nameRol: 'Beneficiario', menu: {} })).toBe('sinPermisos');
+  expect(verdictOf({ menu: null })).toBe('notAccess');
+  expect(verdictOf({ nameRol: 'Titular', menu: { vales: '1' } })).toBeUndefined();
+});
+
 test('whatever a press sets off ends without a loader', async () => {
   open();
   await settled('Pleno');
@@ -118,4 +154,48 @@ test('whatever a press sets off ends without a loader', async () => {
   expect(screen.getByText('Algo salió mal')).toBeOnTheScreen();
   expect(seen).toEqual([true, true]);
   expect(isWorking()).toBe(false);
+});
+
+test('work may set off other work; a second press waits for the end of the first', async () => {
+  const done: string[] = [];
+  let end = () => {};
+  const charge = press(async () => {
+    done.push('begun');
+    await run(async () => done.push('within'));
+    await new Promise<void>((resolve) => {
+      end = resolve;
+    });
+  });
+  const finger = {} as GestureResponderEvent;
+  await act(async () => {
+    charge(finger);
+  });
+  // A page may switch off its own loader, not the lock.
+  act(() => LayoutActions.notifyLoader(false, 'MAIN'));
+  await act(() => charge(finger));
+  expect(done).toEqual(['begun', 'within']);
+  await act(async () => end());
+  await act(async () => {
+    charge(finger);
+  });
+  expect(done).toHaveLength(4);
+  await act(async () => end());
+});
+
+test('a screen is built anew for another person, and stays for one who comes back', async () => {
+  const Patient = withParams<'ServiciosAutorizaciones'>(
+    'userSel',
+    () => {},
+    ({ userSel }) => {
+      const [first] = useState(userSel.userName);
+      return <Text>{`Datos de ${first}`}</Text>;
+    },
+  );
+  const elena = { userSel: { userName: 'Elena' }, totalAceptados: 2 };
+  openScreens({ ServiciosAutorizaciones: Patient }, { others: ['MisDatos'], params: elena });
+  expect(screen.getByText('Datos de Elena')).toBeOnTheScreen();
+  act(() => openRoute('ServiciosAutorizaciones', { back: 'MisDatos' }));
+  expect(screen.getByText('Datos de Elena')).toBeOnTheScreen();
+  act(() => openRoute('ServiciosAutorizaciones', { userSel: { userName: 'Andrés' } }));
+  expect(screen.getByText('Datos de Andrés')).toBeOnTheScreen();
 });

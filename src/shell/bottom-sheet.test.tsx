@@ -1,0 +1,57 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { TextInput } from 'react-native';
+import { useBottomSheetStore } from '@/core/bottom-sheet-store';
+import { Text } from '@/kit/text/text';
+import { BottomSheet } from './bottom-sheet';
+import { LayoutActions } from './layout-actions';
+
+const sheet = () => useBottomSheetStore.getState();
+
+beforeEach(() => {
+  useBottomSheetStore.setState({ isVisible: false, content: null, interruptions: {} });
+  render(<BottomSheet />);
+});
+
+test('a sheet that was interrupted comes back with what was typed', () => {
+  const content = <TextInput aria-label="Código" />;
+  act(() => useBottomSheetStore.setState({ isVisible: true, content, closeInOverlay: false }));
+  const field = screen.getByLabelText('Código');
+  act(() => sheet().interrupt('noConnection', <Text>Sin conexión</Text>));
+  expect(screen.getByText('Sin conexión')).toBeOnTheScreen();
+  expect(screen.queryByLabelText('Código')).toBeNull();
+  act(() => sheet().endInterruption('noConnection'));
+  // The same field, not one that was built anew: what stands in it was never lost.
+  expect(screen.getByLabelText('Código')).toBe(field);
+});
+
+test('what may not be dismissed is never hidden by anything lesser', () => {
+  const notice = (title: string) => ({
+    title,
+    actions: [{ text: `Cerrar ${title}`, closeModal: true }],
+  });
+  act(() => LayoutActions.interrupt('security', notice('Riesgo')));
+  act(() => LayoutActions.interrupt('sessionEnded', notice('Sesión')));
+  act(() => useBottomSheetStore.setState({ isVisible: true, content: <Text>Lista</Text> }));
+  expect(screen.queryByRole('heading')).toHaveTextContent('Riesgo');
+});
+
+test('a button of an interruption closes that alone', async () => {
+  act(() => useBottomSheetStore.setState({ isVisible: true, content: <Text>Lista</Text> }));
+  act(() =>
+    LayoutActions.interrupt('sessionEnded', {
+      title: 'Sesión expirada',
+      actions: [{ text: 'Aceptar', closeModal: true }],
+    }),
+  );
+  await act(async () => fireEvent.press(screen.getByRole('button', { name: 'Aceptar' })));
+  expect(screen.queryByText('Sesión expirada')).toBeNull();
+  expect(screen.getByText('Lista')).toBeOnTheScreen();
+});
+
+test('content that can not be drawn has a way out', () => {
+  jest.spyOn(console, 'error').mockImplementation(() => {});
+  const broken = <Text>{{ not: 'a text' } as unknown as string}</Text>;
+  act(() => useBottomSheetStore.setState({ isVisible: true, content: broken }));
+  fireEvent.press(screen.getByRole('button', { name: 'Cerrar' }));
+  expect(sheet().isVisible).toBe(false);
+});
