@@ -43,7 +43,7 @@ test('one key serves all requests, each with an envelope of its own', async () =
   expect(opened.map(({ text }) => JSON.parse(text).jwe.jwe_endpoint)).toEqual(urls);
 
   await generateJWE(request);
-  expect(askForKey.mock.calls).toEqual([['http://localhost:4321/jwe/publickey']]);
+  expect(askForKey.mock.calls.map(([url]) => url)).toEqual(['http://localhost:4321/jwe/publickey']);
 });
 
 test('what the middleware reads', async () => {

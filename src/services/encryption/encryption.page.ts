@@ -32,7 +32,8 @@ function receiveBatch(): Promise<JweBatchItem[]> {
 }
 
 async function fetchPem(): Promise<string> {
-  const response = await fetch(document.baseURI);
+  // Past the cache: there a second page would wait behind the first one's request, however silent.
+  const response = await fetch(document.baseURI, { cache: 'no-store' });
   if (!response.ok) {
     throw new Error(`Invalid response pem, pemReq.ok${response.ok}pemReq.status${response.status}`);
   }
