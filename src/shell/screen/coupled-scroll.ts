@@ -1,12 +1,16 @@
 import { type RefObject, useRef, useState } from 'react';
-import type {
-  NativeScrollEvent,
-  NativeSyntheticEvent,
-  ScrollView,
-  ScrollViewProps,
+import {
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  type ScrollView,
+  type ScrollViewProps,
+  useWindowDimensions,
 } from 'react-native';
+import { useTextScale } from '@/kit/text/text-scale';
 import type { WebViewProps } from '@/platform/web-view-props';
 
+/** What the header and the tab bar leave of the screen is the page's; they grow with the letters. */
+const FRAME = 150;
 const AT_TOP = 10;
 const AT_END = 20;
 
@@ -29,6 +33,7 @@ export function useCoupledScroll() {
   const [pageScrolls, setPageScrolls] = useState(false);
   const screenGoesDown = useDirection();
   const pageGoesDown = useDirection();
+  const height = useWindowDimensions().height - FRAME * useTextScale();
 
   const onScroll: ScrollViewProps['onScroll'] = ({ nativeEvent }) => {
     const { contentOffset, layoutMeasurement, contentSize } = nativeEvent;
@@ -52,6 +57,8 @@ export function useCoupledScroll() {
         screen.current = holder.current;
       },
     },
+    // On phones nothing but a height of its own gives a page one within a view that scrolls.
+    pageSize: { flexGrow: 0, flexShrink: 0, flexBasis: 'auto', height } as const,
     ofPage: { nestedScrollEnabled: pageScrolls, onScroll: onPageScroll } as WebViewProps['phone'],
   };
 }

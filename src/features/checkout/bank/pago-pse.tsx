@@ -1,6 +1,5 @@
 import { useRef } from 'react';
-import { useWindowDimensions } from 'react-native';
-import { useTextScale } from '@/kit/text/text-scale';
+import { StyleSheet } from 'react-native';
 import { WebView } from '@/platform/web-view';
 import type { CheckoutRouteParams } from '@/services/payment-context';
 import { useAlertStore } from '@/shell/alert-store';
@@ -15,8 +14,6 @@ import { originOf } from '../flow';
 import { beginTransfer, forgetTransfer, isReturnAddress, returnedTransaction } from './transfer';
 
 const STEPS = ['Resumen', 'Datos', 'Pago', 'Confirmacion'].map((label) => ({ label }));
-/** What the header and the tab bar leave of the screen is the bank's; they grow with the letters. */
-const FRAME = 150;
 
 /** Banks also call their own applications; the system opens those. */
 const isWebAddress = (url: string) => /^(https?|about|data|blob):/i.test(url);
@@ -26,7 +23,6 @@ export type BankTransferParams = CheckoutRouteParams & { previous?: string };
 /** The bank's own page, where the member makes the transfer. */
 function BankTransfer(params: BankTransferParams) {
   const { pagoInfo, previous = '' } = params;
-  const height = useWindowDimensions().height - FRAME * useTextScale();
   const scroll = useCoupledScroll();
   const hasEnded = useRef(false);
 
@@ -78,7 +74,7 @@ function BankTransfer(params: BankTransferParams) {
         <WebView
           label="Página de tu banco"
           source={{ uri: bankPage }}
-          style={{ flexGrow: 0, flexShrink: 0, flexBasis: height, marginTop: 20 }}
+          style={[scroll.pageSize, styles.page]}
           loading={PAGE_COVER}
           keepsTo={isWebAddress}
           onAddressChange={(url) => {
@@ -94,3 +90,5 @@ function BankTransfer(params: BankTransferParams) {
 }
 
 export const PagoPse = withParams<'pagoPse'>('pagoInfo', 'InicioPago', BankTransfer);
+
+const styles = StyleSheet.create({ page: { marginTop: 20 } });

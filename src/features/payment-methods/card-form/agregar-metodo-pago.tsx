@@ -1,9 +1,8 @@
 import { useRef } from 'react';
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { addressConstant, GlobalData } from '@/core/global-data';
 import { settings } from '@/core/settings';
 import { Text } from '@/kit/text/text';
-import { useTextScale } from '@/kit/text/text-scale';
 import { WebView } from '@/platform/web-view';
 import { useAlertStore } from '@/shell/alert-store';
 import { PAGE_COVER } from '@/shell/loading';
@@ -21,9 +20,6 @@ import { staysWith } from '@/web-apps/addresses';
 import { openCardForm, saveCard } from './card-form';
 import { type FormMessage, readMessage, tellRefusal } from './form-answers';
 
-/** What the header and the tab bar leave of the screen is the form's; they grow with the letters. */
-const FRAME = 150;
-
 export interface CardFormParams {
   headerTitle?: string;
   subTitle?: string;
@@ -34,7 +30,6 @@ export function AgregarMetodoPago() {
   const { headerTitle = 'Métodos de pago', subTitle = '' } = useRouteParams<'AgregarMetodoPago'>();
   const { MSG_TITLE_BANCARIZACION_INFO, MSG_BANCARIZACION_INFO } = GlobalData.StringConstants;
   const form = useScreenData({ load: openCardForm, leave: navigationRef.goBack });
-  const height = useWindowDimensions().height - FRAME * useTextScale();
   const scroll = useCoupledScroll();
 
   const isAnswering = useRef(false);
@@ -87,7 +82,7 @@ export function AgregarMetodoPago() {
             label={MSG_TITLE_BANCARIZACION_INFO}
             source={{ uri: addressConstant('URL_FORM_ADD_PAY') }}
             scriptBeforeLoad={script}
-            style={{ flexGrow: 0, flexShrink: 0, flexBasis: height }}
+            style={scroll.pageSize}
             loading={PAGE_COVER}
             onMessage={hear}
             onFail={() => ObserverConnection.check() && showServiceError(navigationRef.goBack)}
