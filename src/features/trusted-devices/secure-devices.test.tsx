@@ -4,6 +4,7 @@ import { getUuidApp, inKeychain, savePass } from '@/session/keychain';
 import { useAlertStore } from '@/shell/alert-store';
 import { isWorking } from '@/shell/loader';
 import { registerNoticePieces } from '@/shell/notices/pieces';
+import { setOnline } from '../../../test/device';
 import { useQuickTime } from '../../../test/quick-time';
 import { eventsNamed, requestsTo, signIn, steer, useSandbox } from '../../../test/sandbox';
 import { openRoutes, openScreens } from '../../../test/screen';
@@ -84,6 +85,11 @@ test('a phone is confirmed with the code that was sent, and removed with its cre
   fireEvent.press(accept);
   await heading('Dispositivo registrado como seguro');
   expect(isWorking()).toBe(true);
+  // A moment without a connection takes nothing away.
+  setOnline(false);
+  await heading('Sin conexión a internet');
+  setOnline(true);
+  await heading('Dispositivo registrado como seguro');
   expect(await requestsTo('get-verification-code')).toHaveLength(1);
   const registrations = await requestsTo('update-secure-device');
   expect(registrations.map(({ payload }) => payload.verificationCode)).toEqual([

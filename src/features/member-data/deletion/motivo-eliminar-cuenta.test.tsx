@@ -4,6 +4,7 @@ import { setValueFromAsyncStorage } from '@/core/stored-values';
 import { onCloseSession } from '@/shell/close-session';
 import { ObserverConnection } from '@/shell/observer-connection';
 import { app } from '../../../../sandbox/app';
+import { setOnline } from '../../../../test/device';
 import { useQuickTime } from '../../../../test/quick-time';
 import { eventsNamed, requestsTo, signIn, steer, useSandbox } from '../../../../test/sandbox';
 import { openScreens } from '../../../../test/screen';
@@ -35,6 +36,11 @@ test('the account goes, then everything that the phone knows of the member', asy
   fireEvent.changeText(screen.getByLabelText('Ingresa el motivo'), 'Me voy a vivir a Quito');
   fireEvent.press(deletion());
   fireEvent.press(deletion());
+  expect(await screen.findByText('Cuenta elimina')).toBeOnTheScreen();
+  // A moment without a connection takes nothing away.
+  setOnline(false);
+  await screen.findByText('Sin conexión a internet');
+  setOnline(true);
   expect(await screen.findByText('Cuenta elimina')).toBeOnTheScreen();
   expect(await AsyncStorage.getItem('persona')).not.toBeNull();
   expect(logout).not.toHaveBeenCalled();
