@@ -10,7 +10,7 @@ import { goTo, resetStackAndNavigate } from '@/shell/navigation';
 import { openRadioList } from '@/shell/pickers/open-radio-list';
 import { failingWith } from '@/shell/screen/access';
 import { DataScreen } from '@/shell/screen/data-screen';
-import { runTask } from '@/shell/screen/run-task';
+import { press } from '@/shell/screen/press';
 import { ScreenTitle } from '@/shell/screen/screen-title';
 import { useScreenData } from '@/shell/screen/use-screen-data';
 import { CertificateCard } from './certificate-card';
@@ -42,25 +42,22 @@ export function CertificadosRetencion() {
       },
     });
 
-  function find() {
+  async function find() {
     setYearMissing(!year);
     if (!year) return;
-    runTask(async () => {
-      setRows([]);
-      setRows(
-        await failingWith(
-          () => ModalsData('Errors', 'errorService'),
-          () => searchCertificates(year),
-        ),
-      );
-    });
+    setRows([]);
+    setRows(
+      await failingWith(
+        () => ModalsData('Errors', 'errorService'),
+        () => searchCertificates(year),
+      ),
+    );
   }
 
-  const open = (row: CertificateContractRow) =>
-    runTask(async () => {
-      if (row.hasException) goTo('SolicitarCertificado');
-      else await downloadCertificate(row, year);
-    });
+  async function open(row: CertificateContractRow) {
+    if (row.hasException) goTo('SolicitarCertificado');
+    else await downloadCertificate(row, year);
+  }
 
   return (
     <DataScreen
@@ -91,12 +88,12 @@ export function CertificadosRetencion() {
             endIcon={<Icon type="regular" name="ChevronDown" width={16} height={16} />}
             onPressContainer={chooseYear}
           />
-          <Button text="BUSCAR" onPress={find} />
+          <Button text="BUSCAR" onPress={press(find)} />
           {rows.map((row) => (
             <CertificateCard
               key={`${row.numContrato} ${row.holderFamily?.numberFamily}`}
               row={row}
-              onPress={() => open(row)}
+              onPress={press(() => open(row))}
             />
           ))}
         </View>

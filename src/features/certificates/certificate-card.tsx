@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { type GestureResponderEvent, StyleSheet, View } from 'react-native';
 import { convertFirstUpperAndLowerCase } from '@/core/names';
 import { Card, CardContent } from '@/kit/card/card';
 import { IconButton } from '@/kit/icon-button/icon-button';
@@ -7,7 +7,7 @@ import type { CertificateContractRow } from './tax-certificates';
 
 interface CertificateCardProps {
   row: CertificateContractRow;
-  onPress: () => void;
+  onPress: (event: GestureResponderEvent) => void;
 }
 
 /** A contract with a certificate; the button fetches it, or leads to where it is asked for. */

@@ -10,9 +10,8 @@ import { byRules, useFields } from '@/shell/forms/use-fields';
 import { LayoutActions } from '@/shell/layout-actions';
 import { ModalFactories } from '@/shell/modal-factories';
 import { goTo, navigationRef } from '@/shell/navigation';
-import { ObserverConnection } from '@/shell/observer-connection';
 import { DataScreen } from '@/shell/screen/data-screen';
-import { runTask } from '@/shell/screen/run-task';
+import { press } from '@/shell/screen/press';
 import { ScreenTitle } from '@/shell/screen/screen-title';
 import { useScreenData } from '@/shell/screen/use-screen-data';
 import { requestCertificate } from './certificate-request';
@@ -58,15 +57,13 @@ function RequestForm({ persona }: { persona: PersonaRecord }) {
   const { values, areRight, typed } = useFields(known, CHECKS);
   const texts = GlobalData.StringConstants;
 
-  function send() {
-    if (!ObserverConnection.check() || !areRight(['telephoneNumber', 'email'])) return;
-    runTask(async () => {
-      const number = await requestCertificate(values, persona);
-      const text = texts.BODY_SUCCESS_CERTIFICADORETENCION.replace('{1}', () => number);
-      await LayoutActions.notifyModal(
-        ModalFactories.successCertificateRetetion({ onPressClose: leave }, text),
-      );
-    }, leave);
+  async function send() {
+    if (!areRight(['telephoneNumber', 'email'])) return;
+    const number = await requestCertificate(values, persona);
+    const text = texts.BODY_SUCCESS_CERTIFICADORETENCION.replace('{1}', () => number);
+    await LayoutActions.notifyModal(
+      ModalFactories.successCertificateRetetion({ onPressClose: leave }, text),
+    );
   }
 
   return (
@@ -91,7 +88,7 @@ function RequestForm({ persona }: { persona: PersonaRecord }) {
         caseType="Capitalize"
         onPress={() => goTo('EditarContacto', { back: 'SolicitarCertificado' })}
       />
-      <Button text="Enviar" onPress={send} />
+      <Button text="Enviar" onPress={press(send, leave)} />
     </View>
   );
 }

@@ -19,7 +19,7 @@ import { goTo, goToHome, navigationRef } from '@/shell/navigation';
 import { FormatBoldText } from '@/shell/rich-text';
 import type { AccessCheck } from '@/shell/screen/access';
 import { DataScreen } from '@/shell/screen/data-screen';
-import { runTask } from '@/shell/screen/run-task';
+import { press } from '@/shell/screen/press';
 import { ScreenTitle } from '@/shell/screen/screen-title';
 import { useScreenData } from '@/shell/screen/use-screen-data';
 import { startChat } from './assistant-chat';
@@ -35,13 +35,12 @@ const access: AccessCheck[] = [
 const leave = () => navigationRef.navigate('Microfront');
 
 /** The assistant writes to the member first, then the chat opens. */
-const accept = (persona: PersonaRecord) =>
-  runTask(async () => {
-    reportFirebaseEvent(FIREBASE_EVENTS.START_WHATSAPP_FLOW, {
-      description: 'Usuario inició flujo de WhatsApp para Orientación en Salud',
-    });
-    await startChat(persona);
-  }, leave);
+async function accept(persona: PersonaRecord) {
+  reportFirebaseEvent(FIREBASE_EVENTS.START_WHATSAPP_FLOW, {
+    description: 'Usuario inició flujo de WhatsApp para Orientación en Salud',
+  });
+  await startChat(persona);
+}
 
 export function OrientacionSalud() {
   const person = useScreenData({ checks: access, load: storedPerson, leave });
@@ -78,7 +77,7 @@ export function OrientacionSalud() {
               text="ACEPTAR"
               caseType="noChange"
               startIcon={<Icon type="regular" name="Whatsapp" />}
-              onPress={() => accept(persona)}
+              onPress={press(() => accept(persona), leave)}
             />
           </View>
         </View>

@@ -12,6 +12,7 @@ import { Container } from '@/shell/container/container';
 import { HtmlText } from '@/shell/html-text';
 import { goTo, navigationRef } from '@/shell/navigation';
 import { ObserverConnection } from '@/shell/observer-connection';
+import { press } from '@/shell/screen/press';
 import { ScreenTitle } from '@/shell/screen/screen-title';
 import { withParams } from '@/shell/screen/with-params';
 import { PhoneRow } from './phone-row';
@@ -92,14 +93,14 @@ function Speciality({ especialidad, prestador }: SpecialityParams) {
           text="Ver mapa"
           variant="outlined"
           startIcon={<Icon type="regular" name="Lightbulb" />}
-          onPress={() => showPlace(especialidad)}
+          onPress={press(() => showPlace(especialidad))}
         />
         <Text
           bold
           decorationLine
           align="center"
           style={[styles.link, { color: secondaryColors.main }]}
-          onPress={() => askForReport(prestador, town)}
+          onPress={press(() => askForReport(prestador, town))}
         >
           Reportar información errónea
         </Text>

@@ -1,12 +1,13 @@
 import { useState } from 'react';
-import { View } from 'react-native';
-import { useBottomSheetStore } from '@/core/bottom-sheet-store';
+import { type GestureResponderEvent, View } from 'react-native';
 import { GlobalData } from '@/core/global-data';
 import { Checkbox } from '@/kit/checkbox/checkbox';
 import { CheckboxGroup } from '@/kit/checkbox/checkbox-group';
 import { useTheme } from '@/kit/context/quorvane-context';
 import { ModalActions } from '@/kit/modal/modal-actions';
 import { Text } from '@/kit/text/text';
+import { press } from '@/shell/screen/press';
+import { useCloseSheet } from '@/shell/sheet-closing';
 import { SheetTitle } from '@/shell/sheet-title';
 
 const OPTIONS = [
@@ -16,16 +17,21 @@ const OPTIONS = [
 ];
 
 /** Asks what is wrong about a provider. */
-export function ReportBody({ onSend }: { onSend: (wrong: readonly string[]) => void }) {
+export function ReportBody({ onSend }: { onSend: (wrong: readonly string[]) => Promise<void> }) {
   const [wrong, setWrong] = useState<readonly string[]>([]);
   const [isMissing, setMissing] = useState(false);
   const { error } = useTheme().colors.semanticColors;
-  const { closeBottomSheet } = useBottomSheetStore.getState();
+  const close = useCloseSheet();
 
-  function press(_: unknown, action: string | number) {
-    if (action === 'send' && wrong.length === 0) return setMissing(true);
-    closeBottomSheet();
-    if (action === 'send') onSend(wrong);
+  const send = press(() => {
+    close();
+    return onSend(wrong);
+  });
+
+  function answer(event: GestureResponderEvent, action: string | number) {
+    if (action !== 'send') close();
+    else if (wrong.length === 0) setMissing(true);
+    else send(event);
   }
 
   return (
@@ -51,7 +57,7 @@ export function ReportBody({ onSend }: { onSend: (wrong: readonly string[]) => v
           { text: 'Cancelar', variant: 'outlined', action: 'cancel' },
           { text: 'Enviar', action: 'send' },
         ]}
-        onPressAction={press}
+        onPressAction={answer}
       />
     </View>
   );

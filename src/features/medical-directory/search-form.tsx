@@ -9,7 +9,7 @@ import { byRules, useFields } from '@/shell/forms/use-fields';
 import { ModalFactories } from '@/shell/modal-factories';
 import { openRadioList } from '@/shell/pickers/open-radio-list';
 import { Refusal } from '@/shell/screen/access';
-import { runTask } from '@/shell/screen/run-task';
+import { press } from '@/shell/screen/press';
 import {
   consultarEspecialidades,
   consultarServicios,
@@ -62,7 +62,7 @@ export function SearchForm({ towns, firstTown }: SearchFormProps) {
   function openList(name: Choice, items: readonly DirectoryOption[]) {
     if (items.length === 0) throw new Refusal(ModalFactories.noResultForSearch());
     const [header, headerSubtitle, nameButton] = LISTS[name];
-    openRadioList({
+    return openRadioList({
       header,
       headerSubtitle,
       nameButton,
@@ -84,18 +84,16 @@ export function SearchForm({ towns, firstTown }: SearchFormProps) {
     });
   }
 
-  const chooseTown = () => runTask(async () => openList('ciudad', towns));
+  const chooseTown = () => openList('ciudad', towns);
 
-  function chooseService() {
+  async function chooseService() {
     if (!fields.areRight(['ciudad'])) return;
-    runTask(async () => openList('servicio', await consultarServicios({ codCiudad })));
+    await openList('servicio', await consultarServicios({ codCiudad }));
   }
 
-  function chooseSpeciality() {
+  async function chooseSpeciality() {
     if (!fields.areRight(['servicio'])) return;
-    runTask(async () =>
-      openList('especialidad', await consultarEspecialidades({ codCiudad, codServicio })),
-    );
+    await openList('especialidad', await consultarEspecialidades({ codCiudad, codServicio }));
   }
 
   function changeMode(next: SearchMode) {
@@ -107,16 +105,14 @@ export function SearchForm({ towns, firstTown }: SearchFormProps) {
     setMode(next);
   }
 
-  function search() {
+  async function search() {
     if (!fields.areRight(NEEDED[mode])) return;
-    runTask(() =>
-      findProviders({
-        codCiudad,
-        codServicio,
-        codEspecialidad: code('especialidad'),
-        nombrePrestador: values.nombrePrestador.trim() || null,
-      }),
-    );
+    await findProviders({
+      codCiudad,
+      codServicio,
+      codEspecialidad: code('especialidad'),
+      nombrePrestador: values.nombrePrestador.trim() || null,
+    });
   }
 
   return (
@@ -126,7 +122,7 @@ export function SearchForm({ towns, firstTown }: SearchFormProps) {
         required
         label="Ciudad"
         endIcon={ARROW}
-        onPressContainer={chooseTown}
+        onPressContainer={press(chooseTown)}
       />
       <SearchModes current={mode} onSelect={changeMode} />
       {mode === 'medico' ? (
@@ -144,7 +140,7 @@ export function SearchForm({ towns, firstTown }: SearchFormProps) {
             label="Servicio"
             placeholder="Elige el servicio"
             endIcon={ARROW}
-            onPressContainer={chooseService}
+            onPressContainer={press(chooseService)}
           />
           <Input
             {...fields.picked('especialidad')}
@@ -152,11 +148,11 @@ export function SearchForm({ towns, firstTown }: SearchFormProps) {
             label="Especialidad"
             placeholder="Elige la especialidad"
             endIcon={ARROW}
-            onPressContainer={chooseSpeciality}
+            onPressContainer={press(chooseSpeciality)}
           />
         </>
       )}
-      <Button text="Buscar" onPress={search} />
+      <Button text="Buscar" onPress={press(search)} />
     </View>
   );
 }

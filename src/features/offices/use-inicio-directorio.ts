@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import type { GestureResponderEvent } from 'react-native';
 import { FIREBASE_EVENTS } from '@/core/analytics-events';
 import { capitalizeWithException } from '@/core/text';
 import { Validator } from '@/core/validator';
@@ -7,7 +8,7 @@ import { goTo, goToHome } from '@/shell/navigation';
 import { ObserverConnection } from '@/shell/observer-connection';
 import { openRadioList } from '@/shell/pickers/open-radio-list';
 import { initalInputState, type PickerInputState } from '@/shell/pickers/place-presets';
-import { runTask } from '@/shell/screen/run-task';
+import { press } from '@/shell/screen/press';
 import { reportOfficeEvent } from './office-events';
 import { keepSearch } from './offices';
 
@@ -61,17 +62,19 @@ export function useInicioDirectorio() {
     setFields((held) => ({ ...held, ...changed }));
 
   const choose = (header: string, field: Field, readOptions: () => Promise<Option[]>) =>
-    runTask(async () => {
-      openRadioList({
-        header,
-        headerSubtitle: '',
-        items: await readOptions(),
-        label: 'label',
-        value: 'value',
-        nameButton: 'Aplicar',
-        onSelect: (option) => onSelect(option, field),
-      });
-    }, goToHome);
+    press(
+      async () =>
+        openRadioList({
+          header,
+          headerSubtitle: '',
+          items: await readOptions(),
+          label: 'label',
+          value: 'value',
+          nameButton: 'Aplicar',
+          onSelect: (option) => onSelect(option, field),
+        }),
+      goToHome,
+    );
 
   async function onSelect(option: Option, field: Field) {
     if (field === 'servicio') return change({ servicio: chosen(option) });
@@ -114,13 +117,13 @@ export function useInicioDirectorio() {
     departamento,
     ciudad,
     servicio,
-    onPressContainerDeptos: () => choose('Departamentos', 'departamento', readDepartments),
-    onPressContainerCities: () =>
+    onPressContainerDeptos: choose('Departamentos', 'departamento', readDepartments),
+    onPressContainerCities: (event: GestureResponderEvent) =>
       departamento.value &&
-      choose('Ciudades', 'ciudad', () => readCities(departamento.additionalData.value)),
-    onPressContainerServices: () =>
+      choose('Ciudades', 'ciudad', () => readCities(departamento.additionalData.value))(event),
+    onPressContainerServices: (event: GestureResponderEvent) =>
       ciudad.value &&
-      choose('Servicios', 'servicio', () => readServices(ciudad.additionalData.value)),
+      choose('Servicios', 'servicio', () => readServices(ciudad.additionalData.value))(event),
     onPressSearch,
   };
 }

@@ -9,12 +9,12 @@ import { CheckboxGroup } from '@/kit/checkbox/checkbox-group';
 import { Text } from '@/kit/text/text';
 import { memberDocument } from '@/session/signed-in-person';
 import { useFileStore } from '@/shell/files/file-store';
-import { LayoutActions } from '@/shell/layout-actions';
 import { PersonCard } from '@/shell/lists/person-card';
 import { ModalFactories } from '@/shell/modal-factories';
 import { goTo, goToHome } from '@/shell/navigation';
+import { Refusal } from '@/shell/screen/access';
 import { DataScreen } from '@/shell/screen/data-screen';
-import { runTask } from '@/shell/screen/run-task';
+import { press } from '@/shell/screen/press';
 import { ScreenTitle } from '@/shell/screen/screen-title';
 import { useScreenData } from '@/shell/screen/use-screen-data';
 import { certificateAccess } from './access';
@@ -56,25 +56,21 @@ function CertificateForm({ people }: { people: readonly Traveller[] }) {
   const [ticked, setTicked] = useState<string[] | undefined>(SPANISH_ONLY);
   const languages = LANGUAGES.filter((language) => ticked?.includes(language));
 
-  function generate() {
+  async function generate() {
     if (chosen.length === 0) {
-      return LayoutActions.notifyModal(ModalFactories.selectAtLeastOneUserInsuranceTravel());
+      throw new Refusal(ModalFactories.selectAtLeastOneUserInsuranceTravel());
     }
-    if (languages.length === 0) {
-      return LayoutActions.notifyModal(ModalFactories.selectLanguageCertificate());
-    }
-    return runTask(async () => {
-      const files = await makeCertificates(chosen, languages);
-      const { documentType, documentNumber } = await memberDocument();
-      reportFirebaseEvent(FIREBASE_EVENTS.SUCCESS_TRAVEL_CERTIFICATES, {
-        description: 'Certificados generados exitosamente',
-        document_type: documentType,
-        document_number: documentNumber,
-      });
-      clear();
-      setTicked(SPANISH_ONLY);
-      await useFileStore.getState().saveAndPreviewFiles(files);
+    if (languages.length === 0) throw new Refusal(ModalFactories.selectLanguageCertificate());
+    const files = await makeCertificates(chosen, languages);
+    const { documentType, documentNumber } = await memberDocument();
+    reportFirebaseEvent(FIREBASE_EVENTS.SUCCESS_TRAVEL_CERTIFICATES, {
+      description: 'Certificados generados exitosamente',
+      document_type: documentType,
+      document_number: documentNumber,
     });
+    clear();
+    setTicked(SPANISH_ONLY);
+    await useFileStore.getState().saveAndPreviewFiles(files);
   }
 
   return (
@@ -102,7 +98,7 @@ function CertificateForm({ people }: { people: readonly Traveller[] }) {
         <Checkbox label="Español" value={LANGUAGES[0]} />
         <Checkbox label="Inglés" value={LANGUAGES[1]} />
       </CheckboxGroup>
-      <Button text="Generar" onPress={generate} />
+      <Button text="Generar" onPress={press(generate)} />
     </View>
   );
 }

@@ -16,8 +16,7 @@ import { byRules, useFields } from '@/shell/forms/use-fields';
 import { LayoutActions } from '@/shell/layout-actions';
 import { ModalFactories } from '@/shell/modal-factories';
 import { goTo, resetStackAndNavigate } from '@/shell/navigation';
-import { ObserverConnection } from '@/shell/observer-connection';
-import { runTask } from '@/shell/screen/run-task';
+import { press } from '@/shell/screen/press';
 
 const CHECKS = { mail: byRules({ required: true, maxlength: 50, email: true }) };
 
@@ -54,23 +53,21 @@ export function UpdateCertificateTravelInsurance() {
     );
   }, []);
 
-  function send() {
-    if (!ObserverConnection.check() || !areRight(['mail'])) return;
-    runTask(async () => {
-      const own = await memberDocument();
-      const { PARAM_NUMERO_REINTENTOS, MSG_CERTIFICADO_ENVIAR_EMAIL_BODY } =
-        GlobalData.StringConstants;
-      await guardarCertificacionFallida({
-        recipient: values.mail,
-        attemps: PARAM_NUMERO_REINTENTOS,
-        arrayRecipient: [
-          tipodoc && numdoc ? `${tipodoc}${numdoc}` : own.documentType + own.documentNumber,
-        ],
-      });
-      const text = MSG_CERTIFICADO_ENVIAR_EMAIL_BODY.replace('{$}', () => values.mail);
-      const onPressClose = () => resetStackAndNavigate('indexMyInsurance');
-      await LayoutActions.notifyModal(ModalFactories.sendCertidficateEmail(text, { onPressClose }));
+  async function send() {
+    if (!areRight(['mail'])) return;
+    const own = await memberDocument();
+    const { PARAM_NUMERO_REINTENTOS, MSG_CERTIFICADO_ENVIAR_EMAIL_BODY } =
+      GlobalData.StringConstants;
+    await guardarCertificacionFallida({
+      recipient: values.mail,
+      attemps: PARAM_NUMERO_REINTENTOS,
+      arrayRecipient: [
+        tipodoc && numdoc ? `${tipodoc}${numdoc}` : own.documentType + own.documentNumber,
+      ],
     });
+    const text = MSG_CERTIFICADO_ENVIAR_EMAIL_BODY.replace('{$}', () => values.mail);
+    const onPressClose = () => resetStackAndNavigate('indexMyInsurance');
+    await LayoutActions.notifyModal(ModalFactories.sendCertidficateEmail(text, { onPressClose }));
   }
 
   return (
@@ -91,7 +88,7 @@ export function UpdateCertificateTravelInsurance() {
             field.onChangeText(text);
           }}
         />
-        <Button text="Enviar" onPress={send} />
+        <Button text="Enviar" onPress={press(send)} />
         <Button
           text="Actualizar Datos"
           variant="text"

@@ -18,8 +18,11 @@ interface RadioList<Item extends RadioOption> {
   onSelect: (chosen: Item) => void;
 }
 
-/** Lets the member choose from a long list that he can search. Only its buttons close it. */
-export function openRadioList<Item extends RadioOption>(list: RadioList<Item>): void {
+/**
+ * Lets the member choose from a long list that he can search. Only its buttons close it. The promise
+ * settles when it shows.
+ */
+export function openRadioList<Item extends RadioOption>(list: RadioList<Item>): Promise<void> {
   const { header, headerSubtitle, items, label, value, selected, nameButton, onSelect } = list;
   const current = items.find((item) => item[value] === selected);
   useBottomSelectRadioListStore.setState({
@@ -33,7 +36,7 @@ export function openRadioList<Item extends RadioOption>(list: RadioList<Item>): 
     searchValue: '',
     loading: false,
   });
-  useBottomSheetStore.getState().openBottomSheet(
+  return useBottomSheetStore.getState().openBottomSheet(
     <BottomSelectRadioList
       customRadioKeys={{ label, value }}
       othersButton

@@ -9,19 +9,22 @@ import { Text } from '@/kit/text/text';
 import { Input } from '@/kit/text-input/text-input';
 import type { PickedFile } from '@/shell/file-picker/picked-file';
 import { useFields } from '@/shell/forms/use-fields';
+import { navigationRef } from '@/shell/navigation';
 import { openDaySheet } from '@/shell/pickers/day-sheet';
 import { openRadioList } from '@/shell/pickers/open-radio-list';
-import { runTask } from '@/shell/screen/run-task';
+import { press } from '@/shell/screen/press';
 import { AttachmentPanel } from './attachment-panel';
 import { CHECKED, CHECKS, FINAL_CHECKS, TYPED } from './basic-checks';
 import { type BasicFields, readDocumentTypes } from './basic-data';
+
+const leaveForHome = () => navigationRef.navigate('Microfront');
 
 interface BasicFormProps {
   initial: BasicFields;
   /** The bank's members change their data by telephone only. */
   isReadOnly: boolean;
   onCancel: () => void;
-  onSave: (fields: BasicFields, files: readonly PickedFile[]) => void;
+  onSave: (fields: BasicFields, files: readonly PickedFile[]) => Promise<void>;
   /** Hears when the choice of a file begins and ends. */
   onPicking: (isOpen: boolean) => void;
 }
@@ -31,21 +34,19 @@ export function BasicForm({ initial, isReadOnly, onCancel, onSave, onPicking }: 
   const [files, setFiles] = useState<readonly PickedFile[]>([]);
   const [hasTried, setTried] = useState(false);
 
-  const chooseType = () =>
-    runTask(async () =>
-      openRadioList({
-        header: 'Tipo de documento',
-        headerSubtitle: 'Selecciona tu tipo de documento',
-        items: await readDocumentTypes(),
-        label: 'label',
-        value: 'code',
-        selected: values.tipoDocumento,
-        onSelect: ({ label, code }) => {
-          change('labelTipoDocumento', label);
-          change('tipoDocumento', code);
-        },
-      }),
-    );
+  const chooseType = async () =>
+    openRadioList({
+      header: 'Tipo de documento',
+      headerSubtitle: 'Selecciona tu tipo de documento',
+      items: await readDocumentTypes(),
+      label: 'label',
+      value: 'code',
+      selected: values.tipoDocumento,
+      onSelect: ({ label, code }) => {
+        change('labelTipoDocumento', label);
+        change('tipoDocumento', code);
+      },
+    });
 
   const chooseBirthDate = () =>
     openDaySheet({
@@ -55,9 +56,9 @@ export function BasicForm({ initial, isReadOnly, onCancel, onSave, onPicking }: 
       onAccept: (midnight) => change('fechaNacimiento', epochTo_DD_MM_YYYY2(midnight)),
     });
 
-  function save() {
+  async function save() {
     setTried(true);
-    if (areRight(CHECKED) && files.length > 0) onSave(values, files);
+    if (areRight(CHECKED) && files.length > 0) await onSave(values, files);
   }
 
   return (
@@ -67,7 +68,7 @@ export function BasicForm({ initial, isReadOnly, onCancel, onSave, onPicking }: 
         required
         label="Tipo de documento"
         endIcon={<Icon type="regular" name="ChevronDown" width={16} height={16} />}
-        onPressContainer={isReadOnly ? undefined : chooseType}
+        onPressContainer={isReadOnly ? undefined : press(chooseType)}
       />
       {TYPED.map(({ name, label, isRequired }, at) => (
         <Input
@@ -115,7 +116,7 @@ export function BasicForm({ initial, isReadOnly, onCancel, onSave, onPicking }: 
       />
       <View style={styles.buttons}>
         <Button text="Cancelar" variant="outlined" onPress={onCancel} />
-        <Button text="Guardar" disabled={isReadOnly} onPress={save} />
+        <Button text="Guardar" disabled={isReadOnly} onPress={press(save, leaveForHome)} />
       </View>
     </View>
   );

@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 import { FIREBASE_EVENTS } from '@/core/analytics-events';
+import type { CoverPerson } from '@/session/cover-person';
 import { ObserverContracts } from '@/session/observer-contracts';
 import { hasBankPlan } from '@/session/plan-access';
 import { useAlertStore } from '@/shell/alert-store';
 import type { PickedFile } from '@/shell/file-picker/picked-file';
 import { goToMenuRoute, navigationRef } from '@/shell/navigation';
 import { DataScreen } from '@/shell/screen/data-screen';
-import { runTask } from '@/shell/screen/run-task';
 import { ScreenTitle } from '@/shell/screen/screen-title';
 import { useDrawnEvent } from '@/shell/screen/use-drawn-event';
 import { useRouteParams } from '@/shell/screen/with-params';
@@ -41,19 +41,14 @@ export function EditarBasicos() {
 
   const leave = () => goToMenuRoute(back ?? backView ?? 'MisDatos', { datos });
 
-  const save = (fields: BasicFields, files: readonly PickedFile[]) =>
-    runTask(
-      async () => {
-        if (!data.data) return;
-        await fileChanges(data.data.person, fields, files);
-        useAlertStore.getState().showAlert({
-          title: 'Solicitud enviada',
-          message: 'Cambiaremos los datos cuando revisemos los documentos que adjuntaste.',
-        });
-        leave();
-      },
-      () => navigationRef.navigate('Microfront'),
-    );
+  async function save(person: CoverPerson, fields: BasicFields, files: readonly PickedFile[]) {
+    await fileChanges(person, fields, files);
+    useAlertStore.getState().showAlert({
+      title: 'Solicitud enviada',
+      message: 'Cambiaremos los datos cuando revisemos los documentos que adjuntaste.',
+    });
+    leave();
+  }
 
   return (
     <DataScreen
@@ -69,16 +64,16 @@ export function EditarBasicos() {
       isButtom
       onPress={navigationRef.goBack}
     >
-      {({ fields, isOwn, photo }) => {
-        const person = { name: fullName(fields), kinship: listed?.relationship };
+      {({ person, fields, isOwn, photo }) => {
+        const shown = { name: fullName(fields), kinship: listed?.relationship };
         return (
           <View style={styles.content}>
-            {listed && (isOwn ? <Portrait {...person} /> : <Person {...person} photo={photo} />)}
+            {listed && (isOwn ? <Portrait {...shown} /> : <Person {...shown} photo={photo} />)}
             <BasicForm
               initial={fields}
               isReadOnly={hasBankPlan()}
               onCancel={leave}
-              onSave={save}
+              onSave={(changed, files) => save(person, changed, files)}
               onPicking={(isOpen) => (isOpen ? scroll.keep() : scroll.comeBack())}
             />
           </View>

@@ -12,7 +12,7 @@ import {
 } from '@/services/places';
 import { byRules, useFields } from '@/shell/forms/use-fields';
 import { openRadioList } from '@/shell/pickers/open-radio-list';
-import { runTask } from '@/shell/screen/run-task';
+import { press } from '@/shell/screen/press';
 import type { ContactData, ContactFields } from './contact-data';
 
 const CHECKS = {
@@ -39,7 +39,7 @@ const PLACE = {
 interface ContactFormProps {
   contact: ContactData;
   onCancel: () => void;
-  onSave: (fields: ContactFields) => void;
+  onSave: (fields: ContactFields) => Promise<void>;
 }
 
 export function ContactForm({ contact, onCancel, onSave }: ContactFormProps) {
@@ -48,49 +48,48 @@ export function ContactForm({ contact, onCancel, onSave }: ContactFormProps) {
 
   const choosePlace = (
     name: Checked,
-    choose: (lists: { deptos: Department[]; cities: City[] }) => void,
-  ) => {
-    change(name, values[name]);
-    runTask(async () => choose(await getDeptosAndCities(places)));
-  };
+    choose: (lists: { deptos: Department[]; cities: City[] }) => Promise<void>,
+  ) =>
+    press(async () => {
+      change(name, values[name]);
+      await choose(await getDeptosAndCities(places));
+    });
 
-  const chooseDepartment = () =>
-    choosePlace('departamento_cont', ({ deptos }) =>
-      openRadioList({
-        header: 'Departamento de residencia',
-        headerSubtitle: 'Selecciona tu departamento',
-        items: deptos,
-        label: 'dptoName',
-        value: 'dptoCode',
-        selected: values.cod_dep,
-        nameButton: 'Aplicar',
-        onSelect: ({ dptoName, dptoCode }) => {
-          change('departamento_cont', dptoName);
-          if (dptoCode === values.cod_dep) return;
-          change('cod_dep', dptoCode);
-          setPlaces('coverage');
-          // A town of another department would make an address that doesn't exist.
-          clear('municipio_cont', 'cod_ciu');
-        },
-      }),
-    );
+  const chooseDepartment = choosePlace('departamento_cont', ({ deptos }) =>
+    openRadioList({
+      header: 'Departamento de residencia',
+      headerSubtitle: 'Selecciona tu departamento',
+      items: deptos,
+      label: 'dptoName',
+      value: 'dptoCode',
+      selected: values.cod_dep,
+      nameButton: 'Aplicar',
+      onSelect: ({ dptoName, dptoCode }) => {
+        change('departamento_cont', dptoName);
+        if (dptoCode === values.cod_dep) return;
+        change('cod_dep', dptoCode);
+        setPlaces('coverage');
+        // A town of another department would make an address that doesn't exist.
+        clear('municipio_cont', 'cod_ciu');
+      },
+    }),
+  );
 
-  const chooseTown = () =>
-    choosePlace('municipio_cont', ({ cities }) =>
-      openRadioList({
-        header: 'Ciudad de residencia',
-        headerSubtitle: 'Selecciona la ciudad',
-        items: getCitiesForDepartament(values.cod_dep, cities) ?? [],
-        label: 'townName',
-        value: 'townCode',
-        selected: values.cod_ciu,
-        nameButton: 'Aplicar',
-        onSelect: ({ townName, townCode }) => {
-          change('municipio_cont', townName);
-          change('cod_ciu', townCode);
-        },
-      }),
-    );
+  const chooseTown = choosePlace('municipio_cont', ({ cities }) =>
+    openRadioList({
+      header: 'Ciudad de residencia',
+      headerSubtitle: 'Selecciona la ciudad',
+      items: getCitiesForDepartament(values.cod_dep, cities) ?? [],
+      label: 'townName',
+      value: 'townCode',
+      selected: values.cod_ciu,
+      nameButton: 'Aplicar',
+      onSelect: ({ townName, townCode }) => {
+        change('municipio_cont', townName);
+        change('cod_ciu', townCode);
+      },
+    }),
+  );
 
   return (
     <View style={styles.form}>
@@ -134,7 +133,7 @@ export function ContactForm({ contact, onCancel, onSave }: ContactFormProps) {
       />
       <View style={styles.buttons}>
         <Button text="Cancelar" variant="outlined" onPress={onCancel} />
-        <Button text="Guardar" onPress={() => areRight(CHECKED) && onSave(values)} />
+        <Button text="Guardar" onPress={press(async () => areRight(CHECKED) && onSave(values))} />
       </View>
     </View>
   );

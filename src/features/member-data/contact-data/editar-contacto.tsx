@@ -1,11 +1,11 @@
 import { FIREBASE_EVENTS } from '@/core/analytics-events';
 import type { RouteName } from '@/core/route-types';
+import type { CoverPerson } from '@/session/cover-person';
 import { hasBankPlan } from '@/session/plan-access';
 import { useAlertStore } from '@/shell/alert-store';
 import { goTo, navigationRef, openRoute } from '@/shell/navigation';
 import { Refusal } from '@/shell/screen/access';
 import { DataScreen } from '@/shell/screen/data-screen';
-import { runTask } from '@/shell/screen/run-task';
 import { ScreenTitle } from '@/shell/screen/screen-title';
 import { useDrawnEvent } from '@/shell/screen/use-drawn-event';
 import { useScreenData } from '@/shell/screen/use-screen-data';
@@ -44,13 +44,11 @@ export function EditarContacto() {
     else navigationRef.goBack();
   }
 
-  const save = (fields: ContactFields) =>
-    runTask(async () => {
-      if (!contact.data) return;
-      await updateContactData(contact.data.person, fields);
-      useAlertStore.getState().showAlert({ messageId: 'actualizacionExito' });
-      backView();
-    });
+  async function save(person: CoverPerson, fields: ContactFields) {
+    await updateContactData(person, fields);
+    useAlertStore.getState().showAlert({ messageId: 'actualizacionExito' });
+    backView();
+  }
 
   return (
     <DataScreen
@@ -59,7 +57,13 @@ export function EditarContacto() {
       isButtom
       onPress={backView}
     >
-      {(found) => <ContactForm contact={found} onCancel={backView} onSave={save} />}
+      {(found) => (
+        <ContactForm
+          contact={found}
+          onCancel={backView}
+          onSave={(fields) => save(found.person, fields)}
+        />
+      )}
     </DataScreen>
   );
 }

@@ -6,7 +6,7 @@ import { useAlertStore } from '@/shell/alert-store';
 import { LayoutActions } from '@/shell/layout-actions';
 import { ModalFactories } from '@/shell/modal-factories';
 import { navigationRef } from '@/shell/navigation';
-import { runTask } from '@/shell/screen/run-task';
+import { press } from '@/shell/screen/press';
 import { errorTextEspecial } from './error-text-especial';
 import { changePassword } from './password-change';
 import {
@@ -42,17 +42,15 @@ export function PasswordForm({ rules, onCancel }: PasswordFormProps) {
     setErrors({ ...errors, ...Object.fromEntries(found) });
   }
 
-  function save() {
+  async function save() {
     const found = finalErrors(passwords, rules);
     setErrors(found);
     if (found.passActual) current.current?.current?.focus();
     if (Object.values(found).some(Boolean)) return;
-    runTask(async () => {
-      await changePassword(passwords);
-      setPasswords(EMPTY);
-      const onClose = navigationRef.goBack;
-      useAlertStore.getState().showAlert({ messageId: 'changePassword', onClose });
-    });
+    await changePassword(passwords);
+    setPasswords(EMPTY);
+    const onClose = navigationRef.goBack;
+    useAlertStore.getState().showAlert({ messageId: 'changePassword', onClose });
   }
 
   const field = (name: keyof Passwords) => ({
@@ -88,7 +86,7 @@ export function PasswordForm({ rules, onCancel }: PasswordFormProps) {
       />
       <View style={styles.buttons}>
         <Button text="Cancelar" variant="outlined" onPress={onCancel} />
-        <Button text="Guardar" onPress={save} />
+        <Button text="Guardar" onPress={press(save)} />
       </View>
     </View>
   );

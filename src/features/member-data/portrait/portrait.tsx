@@ -3,7 +3,7 @@ import { IconButton } from '@/kit/icon-button/icon-button';
 import { usePhotoUser } from '@/shell/header/photo-user';
 import { LayoutActions } from '@/shell/layout-actions';
 import { ModalFactories } from '@/shell/modal-factories';
-import { runTask } from '@/shell/screen/run-task';
+import { run } from '@/shell/screen/press';
 import { FilePicker } from '../file-picker';
 import { Person } from './person';
 import { enviarFoto, type NewPortrait, noPortrait } from './portrait-change';
@@ -12,7 +12,7 @@ import { enviarFoto, type NewPortrait, noPortrait } from './portrait-change';
 export function Portrait({ name, kinship }: { name: string; kinship?: string }) {
   const photo = usePhotoUser();
   const [isChoosing, setChoosing] = useState(false);
-  const send = (picture: NewPortrait) => runTask(() => enviarFoto(picture));
+  const send = (picture: NewPortrait) => run(() => enviarFoto(picture));
 
   function remove() {
     setChoosing(false);

@@ -10,7 +10,7 @@ import { ModalFactories } from '@/shell/modal-factories';
 import { goToHome, navigationRef, resetStackAndNavigate } from '@/shell/navigation';
 import type { AccessCheck } from '@/shell/screen/access';
 import { DataScreen } from '@/shell/screen/data-screen';
-import { runTask } from '@/shell/screen/run-task';
+import { press } from '@/shell/screen/press';
 import { ScreenTitle } from '@/shell/screen/screen-title';
 import { useScreenData } from '@/shell/screen/use-screen-data';
 import { withParams } from '@/shell/screen/with-params';
@@ -75,12 +75,10 @@ function TravellerList({ people, trip }: TravellerListProps) {
     });
 
   const accept = () =>
-    runTask(() =>
-      activate(
-        chosen.map((person) => ({ person, start: startOf(person) })),
-        trip,
-        () => resetStackAndNavigate('activateInsurance'),
-      ),
+    activate(
+      chosen.map((person) => ({ person, start: startOf(person) })),
+      trip,
+      () => resetStackAndNavigate('activateInsurance'),
     );
 
   return (
@@ -102,7 +100,7 @@ function TravellerList({ people, trip }: TravellerListProps) {
       ))}
       <View style={styles.buttons}>
         <Button text="cancelar" variant="outlined" onPress={goToHome} />
-        <Button text="Activar" disabled={chosen.length === 0} onPress={accept} />
+        <Button text="Activar" disabled={chosen.length === 0} onPress={press(accept)} />
       </View>
     </View>
   );

@@ -9,8 +9,7 @@ import { Input, type InputProps } from '@/kit/text-input/text-input';
 import { byRules, useFields } from '@/shell/forms/use-fields';
 import { HtmlText } from '@/shell/html-text';
 import { goToHome, navigationRef } from '@/shell/navigation';
-import { ObserverConnection } from '@/shell/observer-connection';
-import { runTask } from '@/shell/screen/run-task';
+import { press } from '@/shell/screen/press';
 import { findTravellers } from '../travellers';
 import { activate } from './activate';
 import type { ActivationFormParams } from './order';
@@ -76,19 +75,17 @@ export function TripForm({ isAlone }: { isAlone: boolean }) {
     setReady(false);
   }
 
-  function accept() {
-    if (!ObserverConnection.check() || !areRight(CONTACT)) return;
+  async function accept() {
+    if (!areRight(CONTACT)) return;
     const trip: ActivationFormParams = {
       fechaInicioVigencia: start,
       nombreContactoEmergencia: values.nameUser,
       telefonoContactoEmergencia: values.phoneUser,
       correoContactoEmergencia: values.emailUser,
     };
-    runTask(async () => {
-      const [person, ...others] = await findTravellers();
-      if (person && others.length === 0) await activate([{ person, start }], trip, startAnew);
-      else navigationRef.navigate('listaBeneficiariosActivateInsurance', { trip });
-    });
+    const [person, ...others] = await findTravellers();
+    if (person && others.length === 0) await activate([{ person, start }], trip, startAnew);
+    else navigationRef.navigate('listaBeneficiariosActivateInsurance', { trip });
   }
 
   return (
@@ -118,7 +115,11 @@ export function TripForm({ isAlone }: { isAlone: boolean }) {
       ))}
       <View style={styles.buttons}>
         {isAlone && <Button text="cancelar" variant="outlined" onPress={goToHome} />}
-        <Button text={isAlone ? 'Activar' : 'Continuar'} disabled={!isReady} onPress={accept} />
+        <Button
+          text={isAlone ? 'Activar' : 'Continuar'}
+          disabled={!isReady}
+          onPress={press(accept)}
+        />
       </View>
     </View>
   );
