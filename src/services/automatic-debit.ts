@@ -1,5 +1,6 @@
 import { EnvironmentConfig } from '@/core/environment';
 import { addressConstant } from '@/core/global-data';
+import { readText } from '@/core/read';
 import { readService } from './call-service';
 import type { Pagador } from './collection-records';
 
@@ -77,7 +78,7 @@ export const pagoAutomaticoService = async <Operation extends keyof DebitRequest
     body: request,
   });
 
-/** Has a card pay a contract from now on. Answers the service's code: "0" when it does. */
+/** Has a card pay a contract from now on. Answers the service's code: "0" when it does, "" for none. */
 export async function inscribirTarjeta(
   { codPlan, codProducto, numContrato, numFamilia }: DebitHeader,
   card: { idMetodoPago: string; numCuotas: string | number },
@@ -93,5 +94,5 @@ export async function inscribirTarjeta(
       tipoDoc,
     },
   });
-  return String(responseCabecera?.messageCode);
+  return readText(responseCabecera?.messageCode);
 }

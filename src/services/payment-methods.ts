@@ -27,6 +27,7 @@ const PATHS = {
 export const metodoPago = async (
   operation: keyof typeof PATHS,
   requestMetodoPago: object,
+  timeout?: number,
 ): Promise<{ responseMetodoPago?: { metodoPago?: MetodoPagoRecord[] } }> =>
   readService({
     url:
@@ -36,6 +37,7 @@ export const metodoPago = async (
     method: 'POST',
     headers: 'none',
     body: { requestMetodoPago },
+    timeout,
   });
 
 /** The saved cards that can pay for a product: a card is registered for each of them anew. */
@@ -43,8 +45,9 @@ export async function tarjetasDelProducto(
   producto: string,
   operation: 'consultar' | 'consultacp',
   document: { numDocCliente: unknown; tipoDocCliente: unknown },
+  timeout?: number,
 ): Promise<MetodoPagoRecord[]> {
-  const { responseMetodoPago } = await metodoPago(operation, document);
+  const { responseMetodoPago } = await metodoPago(operation, document, timeout);
   return (responseMetodoPago?.metodoPago ?? []).filter(
     (card) => String(card.producto) === String(producto),
   );

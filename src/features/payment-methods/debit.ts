@@ -1,11 +1,9 @@
 import { reportFirebaseEvent } from '@/core/analytics';
 import { FIREBASE_EVENTS } from '@/core/analytics-events';
+import { readText } from '@/core/read';
 import { inscribirTarjeta, pagoAutomaticoService } from '@/services/automatic-debit';
 import { ObserverContracts } from '@/session/observer-contracts';
 import { signedInPayer } from '@/session/payment-request';
-import { ModalsData } from '@/shell/modals-data';
-import type { PropsModal } from '@/shell/notice-types';
-import { Refusal } from '@/shell/screen/access';
 
 /** The contract itself: its number alone may belong to several families. */
 export interface DebitedContract {
@@ -16,14 +14,17 @@ export interface DebitedContract {
 }
 
 /** Which card pays a contract, and in how many instalments each time. */
-export interface DomiciliacionContrato {
-  idDomicMetPago: string | number;
+export interface DebitTerms {
   idMetodoPago: string;
   cuotaCantidad: number;
 }
 
-/** The bank debits the contract each month by itself. */
-const MONTHLY_DEBIT = '78';
+export interface DomiciliacionContrato extends DebitTerms {
+  idDomicMetPago: string | number;
+}
+
+/** What the service answers when it has done what it was asked for. */
+export const DONE = '0';
 
 export function selectedContract(): DebitedContract {
   const { idProduct, idPlan, numContrato, famUsr } = ObserverContracts.contractSelected;
@@ -44,7 +45,7 @@ export async function consultarDomiciliacion(
     { requestCabecera: { ...headerOf(contract), numSolicitudContrato: contract.numFamilia } },
   );
   const [found] = responseConsultaDomiciliacion?.domiciliados ?? [];
-  if (String(responseCabecera?.messageCode) !== '0' || !found) return undefined;
+  if (readText(responseCabecera?.messageCode) !== DONE || !found) return undefined;
   return {
     idDomicMetPago: found.idDomicMetPago,
     idMetodoPago: String(found.idMetodoPago),
@@ -52,46 +53,30 @@ export async function consultarDomiciliacion(
   };
 }
 
-/** The service wants to be asked also where there is nothing to end; what it says then is no matter. */
-export async function desactivarDomiciliacion(
-  idDomicMetPago?: DomiciliacionContrato['idDomicMetPago'],
-): Promise<void> {
+/** Answers the service's code, as the next one does: "0" when it is done, nothing without an answer. */
+export async function desactivarDomiciliacion(idDomicMetPago?: string | number): Promise<string> {
   const { tipoDoc, numDoc } = await signedInPayer();
-  const { responseCabecera } = await pagoAutomaticoService('deshabilita', {
-    requestDeshabilitaDomiciliacion: {
-      tipoDoc,
-      numDoc,
-      codMotivo: '1',
-      envioNotificacion: '1',
-      idDomicMetPago,
-      motivo: false,
-    },
-  });
-  const hasEnded = !idDomicMetPago || String(responseCabecera?.messageCode) === '0';
-  if (!hasEnded) throw new Error('El débito sigue activo');
+  const requestDeshabilitaDomiciliacion = {
+    tipoDoc,
+    numDoc,
+    codMotivo: '1',
+    envioNotificacion: '1',
+    idDomicMetPago,
+    motivo: false,
+  } as const;
+  return pagoAutomaticoService('deshabilita', { requestDeshabilitaDomiciliacion }).then(
+    ({ responseCabecera }) => readText(responseCabecera?.messageCode),
+    () => '',
+  );
 }
 
-/** The old debit has ended, and nobody knows whether the new one has begun. */
-const UNCONFIRMED: PropsModal = {
-  title: 'Revisa tu pago automático',
-  content:
-    'No pudimos confirmar el cambio. Mira qué tarjeta paga tu plan y, si no tiene ninguna, inscríbela de nuevo.',
-  textoBtn: 'Cerrar',
-};
-
-/** Has a card pay the contract from now on. What paid it so far must have been `ended` before. */
 export async function inscribirDomiciliacion(
   contract: DebitedContract,
-  idMetodoPago: string,
-  numCuotas: number,
-  ended?: DomiciliacionContrato,
-): Promise<void> {
+  { idMetodoPago, cuotaCantidad }: DebitTerms,
+): Promise<string> {
   const header = { ...headerOf(contract), numFamilia: contract.numFamilia };
-  const card = { idMetodoPago, numCuotas };
-  const code = await inscribirTarjeta(header, card, await signedInPayer()).catch(() => undefined);
-  if (code === '0') return;
-  if (code === MONTHLY_DEBIT) throw new Refusal(ModalsData('Info', 'monthlyDebit'));
-  throw ended ? new Refusal(UNCONFIRMED) : new Error('El débito no quedó inscrito');
+  const card = { idMetodoPago, numCuotas: cuotaCantidad };
+  return inscribirTarjeta(header, card, await signedInPayer()).catch(() => '');
 }
 
 export async function reportDebitChange(): Promise<void> {

@@ -6,19 +6,22 @@ import { goTo, goToHome } from '@/shell/navigation';
 import type { PropsModal } from '@/shell/notice-types';
 import { Refusal } from '@/shell/screen/access';
 
-/** Some records lack the fields altogether: that alone keeps nobody out. */
-const isEmptied = (value?: string): boolean => value === '' || value === '0';
+type Contact = Pick<PersonaRecord['datosBasicosGenericos'], 'mail'> &
+  Pick<PersonaRecord['personaNatural']['datosBasicos'], 'celular'>;
 
-/** What happens with a card is told by mail and mobile: without them the member is asked for them. */
+/**
+ * What happens with a card is told by mail and mobile: without them the member is asked for them.
+ * What counts as none differs by screen, for some records lack a field altogether or hold a "0".
+ */
 export async function reachableMember(
+  canBeReached: (contact: Contact) => unknown,
   notice: () => PropsModal,
-  isMissing = isEmptied,
 ): Promise<PersonaRecord> {
   const persona = await storedPerson();
   if (!persona) throw new Error('No hay una persona guardada');
   const { mail } = persona.datosBasicosGenericos;
   const { celular } = persona.personaNatural.datosBasicos;
-  if (isMissing(mail) || isMissing(celular)) throw new Refusal(notice());
+  if (!canBeReached({ mail, celular })) throw new Refusal(notice());
   return persona;
 }
 

@@ -8,15 +8,17 @@ import { Instalments } from '@/shell/payments/instalments';
 import { PaySummary } from '@/shell/payments/pay-summary';
 import { press } from '@/shell/screen/press';
 import {
+  type DebitedContract,
+  type DebitTerms,
   type DomiciliacionContrato,
   desactivarDomiciliacion,
-  inscribirDomiciliacion,
   reportDebitChange,
-  selectedContract,
 } from '../debit';
+import { changeDebit, endDebit } from '../debit-changes';
 import type { SavedCard } from '../saved-cards';
 
 interface DebitFormProps {
+  contract: DebitedContract;
   cards: readonly SavedCard[];
   /** What the contract has now. */
   debit?: DomiciliacionContrato;
@@ -27,15 +29,16 @@ interface DebitFormProps {
 }
 
 /** The one card that pays the contract, and in how many instalments. */
-export function DebitForm({ cards, debit, onFail, onEnd, children }: DebitFormProps) {
+export function DebitForm(props: DebitFormProps) {
+  const { contract, cards, debit, onFail, onEnd, children } = props;
   const paying = cards.find(({ idMetodoPago }) => idMetodoPago === debit?.idMetodoPago);
-  const [chosen, choose] = useState(paying?.idMetodoPago);
-  const [cuotas, setCuotas] = useState(debit?.cuotaCantidad ?? 1);
-  const isChanged = chosen !== paying?.idMetodoPago || (paying && cuotas !== debit?.cuotaCantidad);
+  const [terms, setTerms] = useState<DebitTerms | undefined>(paying && debit);
+  const isChanged =
+    terms &&
+    (terms.idMetodoPago !== paying?.idMetodoPago || terms.cuotaCantidad !== debit?.cuotaCantidad);
 
-  async function change(work: () => Promise<void>, onPressClose: () => void) {
+  async function change(work: () => Promise<unknown>, onPressClose: () => void) {
     try {
-      await desactivarDomiciliacion(debit?.idDomicMetPago);
       await work();
     } catch (error) {
       await onFail();
@@ -52,24 +55,25 @@ export function DebitForm({ cards, debit, onFail, onEnd, children }: DebitFormPr
     });
   }
 
+  async function begin() {
+    // The service wants to be asked also where there is nothing to end; what it says is no matter.
+    if (!debit) await desactivarDomiciliacion();
+    if (terms) await changeDebit(contract, terms, debit);
+  }
+
   const save = () =>
-    change(
-      async () => {
-        if (chosen) await inscribirDomiciliacion(selectedContract(), chosen, cuotas, debit);
-      },
-      navigationRef.routes().length > 1 ? navigationRef.goBack : onEnd,
-    );
+    change(begin, navigationRef.routes().length > 1 ? navigationRef.goBack : onEnd);
 
-  const end = () => change(async () => {}, onEnd);
+  const end = () => change(async () => debit && endDebit(contract, debit), onEnd);
 
-  function chooseCard(card: SavedCard) {
-    choose(card.idMetodoPago);
-    setCuotas(1);
+  /** Another card begins with one instalment; pressing the same one again changes nothing. */
+  function choose({ idMetodoPago }: SavedCard) {
+    if (idMetodoPago !== terms?.idMetodoPago) setTerms({ idMetodoPago, cuotaCantidad: 1 });
   }
 
   return (
     <>
-      <RadioGroup value={chosen}>
+      <RadioGroup value={terms?.idMetodoPago}>
         {cards.map((card) => (
           <PaySummary
             key={card.idMetodoPago}
@@ -77,7 +81,7 @@ export function DebitForm({ cards, debit, onFail, onEnd, children }: DebitFormPr
             entitie={card.nombreFranquicia}
             isChecked={card.idMetodoPago}
             textCheckox="Tarjeta inscrita para pagos automáticos"
-            onPressPreferred={() => chooseCard(card)}
+            onPressPreferred={() => choose(card)}
           >
             {card === paying && (
               <Button
@@ -87,8 +91,12 @@ export function DebitForm({ cards, debit, onFail, onEnd, children }: DebitFormPr
                 onPress={press(end)}
               />
             )}
-            {card.idMetodoPago === chosen && (
-              <Instalments label="Cantidad de cuotas:" initial={cuotas} onChange={setCuotas} />
+            {card.idMetodoPago === terms?.idMetodoPago && (
+              <Instalments
+                label="Cantidad de cuotas:"
+                initial={terms.cuotaCantidad}
+                onChange={(cuotaCantidad) => setTerms({ ...terms, cuotaCantidad })}
+              />
             )}
           </PaySummary>
         ))}

@@ -1,4 +1,5 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { ObserverContracts } from '@/session/observer-contracts';
 import { useQuickTime } from '../../../../test/quick-time';
 import { requestsTo, signIn, steer, useSandbox } from '../../../../test/sandbox';
 import { openRoutes, openScreens } from '../../../../test/screen';
@@ -11,8 +12,9 @@ const BEGUN = 'domiciliacion/inscribe';
 const ENDED = 'domiciliacion/deshabilita';
 const Payments = () => null;
 
-async function open(member = '10100001') {
+async function open(member = '10100001', numContrato?: string) {
   await signIn(member);
+  if (numContrato) await ObserverContracts.notifyWithIdContract(numContrato, '1');
   openScreens(
     { Payments, pagoAutomatico: PagoAutomatico },
     { others: ['InicioPago', 'EditarContacto', 'AgregarMetodoPago'] },
@@ -31,9 +33,8 @@ const choose = async (row: number) => fireEvent.press((await screen.findAllByRol
 
 test('a contract gets a card, another one, and none', async () => {
   await open();
-  // There is no debit to end yet, and the service may say so.
-  const json = { responseCabecera: { messageCode: '5' } };
-  await steer({ rule: { match: ENDED, do: 'body', json, times: 1 } });
+  // There is no debit to end yet, and the service may fail at it.
+  await steer({ rule: { match: ENDED, do: 'status', status: 500, times: 1 } });
   expect(await find('Guardar')).toBeDisabled();
   expect(screen.queryByRole('button', { name: 'Eliminar el pago automático' })).toBeNull();
   // Both cards end in the same digits.
@@ -69,23 +70,31 @@ test('a contract gets a card, another one, and none', async () => {
   expect(await requestsTo(BEGUN)).toHaveLength(1);
 });
 
-test.each([
-  [ENDED, 0],
-  [BEGUN, 1],
-])(
-  'when %s fails, no contract is debited twice and the member can try again',
-  async (match, begun) => {
-    await open();
-    await steer({ rule: { match, do: 'status', status: 500, times: 1 } });
-    await choose(0);
-    await pressTwice('Guardar');
-    await shows('Algo salió mal');
-    expect(await requestsTo(BEGUN)).toHaveLength(begun);
-    await choose(0);
-    await pressTwice('Guardar');
-    await shows('Tu información ha sido guardada correctamente');
-  },
-);
+test('a first debit that fails can be tried again', async () => {
+  await open();
+  await steer({ rule: { match: BEGUN, do: 'status', status: 500, times: 1 } });
+  await choose(0);
+  await pressTwice('Guardar');
+  await shows('Algo salió mal');
+  expect(await requestsTo(BEGUN)).toHaveLength(1);
+  await choose(0);
+  await pressTwice('Guardar');
+  await shows('Tu información ha sido guardada correctamente');
+});
+
+test('the instalments that show are the ones that are saved', async () => {
+  await open('10100001', '200300');
+  fireEvent.press(await find('Aumentar las cuotas'));
+  await choose(0);
+  expect(screen.getByText('4')).toBeOnTheScreen();
+  await pressTwice('Guardar');
+  await shows('Tu información ha sido actualizada correctamente');
+  const [{ payload }] = await requestsTo(BEGUN);
+  expect(payload.requestInscribeDomiciliacion).toMatchObject({ idMetodoPago: '57', numCuotas: 4 });
+  const [{ path, payload: question }] = await requestsTo('metodospago');
+  expect(path).toMatch(/pago\/consulta$/);
+  expect(question.requestMetodoPago).toEqual({ numDocCliente: '10100001', tipoDocCliente: 1 });
+});
 
 test('whose company pays has no automatic debit', async () => {
   await open('10100015');

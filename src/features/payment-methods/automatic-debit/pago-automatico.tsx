@@ -13,7 +13,7 @@ import { useScreenData } from '@/shell/screen/use-screen-data';
 import { pagoAutomaticoAccess } from '../access';
 import { consultarDomiciliacion, selectedContract } from '../debit';
 import { reachableMember } from '../reachable-member';
-import { consultarTarjetas } from '../saved-cards';
+import { consultarTarjetasDebito } from '../saved-cards';
 import { DebitForm } from './debit-form';
 
 const HOME = 'InicioPago';
@@ -23,12 +23,16 @@ const goToPayments = () => resetStackAndNavigate(HOME);
 
 async function open() {
   const onPressClose = () => goTo('EditarContacto', { back: HOME });
-  await reachableMember(() => ModalFactories.forContinueUpdateData({ onPressClose }));
+  await reachableMember(
+    ({ mail, celular }) => mail && celular !== '' && celular !== '0',
+    () => ModalFactories.forContinueUpdateData({ onPressClose }),
+  );
+  const contract = selectedContract();
   const [cards, debit] = await Promise.all([
-    consultarTarjetas(),
-    consultarDomiciliacion(selectedContract()),
+    consultarTarjetasDebito(),
+    consultarDomiciliacion(contract),
   ]);
-  return { cards, debit };
+  return { contract, cards, debit };
 }
 
 /** Which card pays the invoices of the selected contract by itself. */
@@ -44,7 +48,7 @@ export function PagoAutomatico() {
       isButtom
       onPress={goToPayments}
     >
-      {({ cards, debit }) => (
+      {(data) => (
         <View style={styles.content}>
           <View accessible>
             <Text variant="h4" bold>
@@ -52,7 +56,7 @@ export function PagoAutomatico() {
             </Text>
             <Text>{`Contrato No. ${numContrato}`}</Text>
           </View>
-          <DebitForm cards={cards} debit={debit} onFail={found.refetch} onEnd={goToPayments}>
+          <DebitForm {...data} onFail={found.refetch} onEnd={goToPayments}>
             <Button
               text="Añadir tarjeta de crédito"
               variant="outlined"

@@ -47,7 +47,10 @@ export async function openCardForm(): Promise<CardForm> {
   reportFirebaseEvent(FIREBASE_EVENTS.ADD_METHOD_PAGO, {
     description: 'Ingresar modulo agregar metodo de pago',
   });
-  const persona = await reachableMember(firstAccess('MetodosPago'), (value) => !value);
+  const persona = await reachableMember(
+    ({ mail, celular }) => mail && celular,
+    firstAccess('MetodosPago'),
+  );
   const userId = await getValueFromAsyncStorage(GlobalData.StringConstants.KEY_USER_ID);
   const { mail = '' } = persona.datosBasicosGenericos;
   return {

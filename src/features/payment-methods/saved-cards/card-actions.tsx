@@ -3,7 +3,9 @@ import { goToPaymentez } from '@/shell/card-gate';
 import { ModalsData } from '@/shell/modals-data';
 import { goTo } from '@/shell/navigation';
 import { navigateToAgregarMetodoPago } from '@/shell/payments/use-payment-options';
-import { desactivarDomiciliacion, reportDebitChange } from '../debit';
+import { failingWith } from '@/shell/screen/access';
+import { reportDebitChange } from '../debit';
+import { endDebit, unconfirmedDebit } from '../debit-changes';
 import type { SavedCard } from '../saved-cards';
 import {
   domiciliarContratos,
@@ -46,23 +48,22 @@ export function cardActions(context: CardContext) {
   /** The old card only goes when the new one pays all that it paid. */
   const moveTo = (next: SavedCard) =>
     change(context, async () => {
-      const moved = paid.map((plan) => ({ plan, cuotas: plan.domiciliacion?.cuotaCantidad ?? 1 }));
+      const moved = paid.map((plan) => ({ plan, cuotas: plan.domiciliacion.cuotaCantidad }));
       await domiciliarContratos(next, moved);
       await eliminarMetodoPago(card, [next]);
     });
 
   /** While no card can be saved, the only one must stay. */
-  const replaceOnlyCard = () =>
-    goToPaymentez(() =>
-      change(context, async () => {
-        for (const { domiciliacion } of paid) {
-          await desactivarDomiciliacion(domiciliacion?.idDomicMetPago);
-        }
-        await reportDebitChange();
-        await eliminarMetodoPago(card, []);
-        goTo('AgregarMetodoPago', formParams());
-      }),
-    );
+  const replaceOnlyCard = () => goToPaymentez(() => change(context, giveUpOnlyCard));
+
+  async function giveUpOnlyCard() {
+    await failingWith(unconfirmedDebit, async () => {
+      for (const plan of paid) await endDebit(plan, plan.domiciliacion);
+      await reportDebitChange();
+      await eliminarMetodoPago(card, []);
+    });
+    goTo('AgregarMetodoPago', formParams());
+  }
 
   const chooseOther = () =>
     openSheet(

@@ -13,7 +13,7 @@ import type { CardContext } from './card-context';
 import { rulesOf } from './card-rules';
 import { formatPlanName } from './debit-notices';
 import { planActions } from './plan-actions';
-import { type CaratulaContrato, keyOf } from './plans';
+import { keyOf, type PaidPlan } from './plans';
 
 const icon = (name: RegularIcons) => <Icon type="regular" name={name} width={16} height={16} />;
 
@@ -23,7 +23,7 @@ export function CardBlock(context: CardContext) {
     GlobalData.StringConstants;
   const { error } = useTheme().colors.semanticColors;
   const { card, found } = context;
-  const { paid, canAddPlan, canBeginDebit, mustBeReplaced } = rulesOf(found, card);
+  const { changeable, canAddPlan, canBeginDebit, mustBeReplaced } = rulesOf(found, card);
   const { prefer, remove, replace } = cardActions(context);
   const ofPlans = planActions(context);
   const ofCard = `tarjeta ${card.nombreFranquicia} terminada en ${card.numMetodo}`;
@@ -45,8 +45,8 @@ export function CardBlock(context: CardContext) {
       isChecked={card.idMetodoPago}
       onPressPreferred={press(prefer)}
     >
-      {paid.map((plan) => (
-        <PaidPlan key={keyOf(plan)} plan={plan} actions={ofPlans} />
+      {changeable.map((plan) => (
+        <PlanBlock key={keyOf(plan)} plan={plan} actions={ofPlans} />
       ))}
       <View style={styles.buttons}>
         {canAddPlan && button(MSG_BTN_ADDED_OTHER_PLAN, 'Plus', ofPlans.addPlan)}
@@ -68,12 +68,12 @@ export function CardBlock(context: CardContext) {
   );
 }
 
-interface PaidPlanProps {
-  plan: CaratulaContrato;
+interface PlanBlockProps {
+  plan: PaidPlan;
   actions: ReturnType<typeof planActions>;
 }
 
-function PaidPlan({ plan, actions }: PaidPlanProps) {
+function PlanBlock({ plan, actions }: PlanBlockProps) {
   return (
     <View style={styles.plan}>
       <Text>

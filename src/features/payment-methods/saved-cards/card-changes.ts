@@ -3,12 +3,8 @@ import { FIREBASE_EVENTS } from '@/core/analytics-events';
 import { readDate } from '@/core/dates';
 import { metodoPago } from '@/services/payment-methods';
 import { signedInPayer } from '@/session/payment-request';
-import {
-  consultarDomiciliacion,
-  desactivarDomiciliacion,
-  inscribirDomiciliacion,
-  selectedContract,
-} from '../debit';
+import { consultarDomiciliacion, desactivarDomiciliacion, selectedContract } from '../debit';
+import { changeDebit } from '../debit-changes';
 import type { SavedCard } from '../saved-cards';
 import type { CaratulaContrato } from './plans';
 
@@ -38,7 +34,7 @@ export async function eliminarMetodoPago(card: SavedCard, others: SavedCard[]): 
   // Whether its debit could be ended or not: the service ends what a deleted card still pays.
   const debit = await consultarDomiciliacion(selectedContract()).catch(() => undefined);
   if (debit?.idMetodoPago === card.idMetodoPago) {
-    await desactivarDomiciliacion(debit.idDomicMetPago).catch(() => {});
+    await desactivarDomiciliacion(debit.idDomicMetPago);
   }
   await metodoPago('eliminar', {
     tipoDocCliente: tipoDoc,
@@ -61,8 +57,6 @@ export async function domiciliarContratos(
   chosen: readonly ContratoCuotas[],
 ): Promise<void> {
   for (const { plan, cuotas } of chosen) {
-    const { domiciliacion } = plan;
-    if (domiciliacion) await desactivarDomiciliacion(domiciliacion.idDomicMetPago);
-    await inscribirDomiciliacion(plan, idMetodoPago, cuotas, domiciliacion);
+    await changeDebit(plan, { idMetodoPago, cuotaCantidad: cuotas }, plan.domiciliacion);
   }
 }

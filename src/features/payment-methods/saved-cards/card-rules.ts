@@ -1,6 +1,6 @@
 import { ObserverContracts } from '@/session/observer-contracts';
 import type { SavedCard } from '../saved-cards';
-import type { CaratulaContrato } from './plans';
+import type { CaratulaContrato, PaidPlan } from './plans';
 
 /** What the screen of the saved cards works with. */
 export interface CardsAndPlans {
@@ -32,10 +32,11 @@ export const esUsuarioTitularEnAlgunContrato = (plans: readonly CaratulaContrato
 export function rulesOf({ cards, plans }: CardsAndPlans, card: SavedCard) {
   const isPaidBy =
     ({ idMetodoPago }: SavedCard) =>
-    ({ domiciliacion }: CaratulaContrato) =>
-      domiciliacion?.idMetodoPago === idMetodoPago;
+    (plan: CaratulaContrato): plan is PaidPlan =>
+      plan.domiciliacion?.idMetodoPago === idMetodoPago;
   const isPaidHere = isPaidBy(card);
-  const pays = plans.some(isPaidHere);
+  const paid = plans.filter(isPaidHere);
+  const pays = paid.length > 0;
 
   const valid = plans.filter(({ estadoContrato }) => isEstadoContratoValido(estadoContrato));
   const associated = valid.filter(({ nameRol }) => !isBeneficiary(nameRol));
@@ -45,7 +46,10 @@ export function rulesOf({ cards, plans }: CardsAndPlans, card: SavedCard) {
   );
 
   return {
-    paid: debitable.filter(isPaidHere),
+    /** All of them, also those that no card could begin to pay now. */
+    paid,
+    /** Those that the member can change one by one. */
+    changeable: debitable.filter(isPaidHere),
     available,
     /** For the first debit of a card, only contracts of the member's own. */
     ownAvailable: available.filter(({ nameRol }) => nameRol && !isBeneficiary(nameRol)),

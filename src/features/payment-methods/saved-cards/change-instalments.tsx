@@ -5,10 +5,10 @@ import { Text } from '@/kit/text/text';
 import { Instalments } from '@/shell/payments/instalments';
 import { formatPlanName } from './debit-notices';
 import { DebitSheet } from './debit-sheet';
-import { type CaratulaContrato, keyOf } from './plans';
+import { keyOf, type PaidPlan } from './plans';
 
 interface ChangeInstalmentsProps {
-  plan: CaratulaContrato;
+  plan: PaidPlan;
   onConfirm: (cuotas: number) => Promise<void>;
 }
 
@@ -16,7 +16,7 @@ interface ChangeInstalmentsProps {
 export function ChangeInstalments({ plan, onConfirm }: ChangeInstalmentsProps) {
   const { MSG_TITLE_MODAL_NUMBER_FEES, MSG_DESCRIPTION_MODAL_NUMBER_FEES_2 } =
     GlobalData.StringConstants;
-  const [cuotas, setCuotas] = useState(plan.domiciliacion?.cuotaCantidad ?? 1);
+  const [cuotas, setCuotas] = useState(plan.domiciliacion.cuotaCantidad);
   return (
     <DebitSheet
       title={MSG_TITLE_MODAL_NUMBER_FEES}

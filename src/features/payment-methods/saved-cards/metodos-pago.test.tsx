@@ -1,7 +1,10 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { GlobalData } from '@/core/global-data';
+import { setValueFromAsyncStorage } from '@/core/stored-values';
 import { metodoPago } from '@/services/payment-methods';
 import { ObserverContracts } from '@/session/observer-contracts';
+import type { PersonaRecord } from '@/session/records';
+import { storedPerson } from '@/session/signed-in-person';
 import { useQuickTime } from '../../../../test/quick-time';
 import { eventsNamed, requestsTo, signIn, steer, useSandbox } from '../../../../test/sandbox';
 import { openRoutes, openScreens } from '../../../../test/screen';
@@ -15,15 +18,18 @@ const BEGUN = 'domiciliacion/inscribe';
 const ENDED = 'domiciliacion/deshabilita';
 const DELETED = 'pago/elimina';
 
+const show = () =>
+  openScreens(
+    { Home, MetodosPago },
+    { others: ['AgregarMetodoPago', 'EditarContacto', 'InicioMisDatos', 'Microfront'] },
+  );
+
 /** Opens the cards of one of the member's contracts, the first one unless said. */
 async function open(member = '10100001', contract?: string) {
   await signIn(member);
   const chosen = ObserverContracts.contracts.find(({ numContrato }) => numContrato === contract);
   if (chosen) await ObserverContracts.notify(chosen);
-  openScreens(
-    { Home, MetodosPago },
-    { others: ['AgregarMetodoPago', 'EditarContacto', 'InicioMisDatos', 'Microfront'] },
-  );
+  show();
 }
 
 const find = (name: string | RegExp) => screen.findByRole('button', { name });
@@ -128,11 +134,10 @@ describe('a plan that must be paid automatically', () => {
   }
 
   async function replaceCard() {
-    await shows(/\(Requerido\)/);
+    await press(/^Cambiar tarjeta, tarjeta AMERICAN/);
     expect(
       screen.queryByRole('button', { name: /^Eliminar tarjeta, tarjeta AMERICAN/ }),
     ).toBeNull();
-    await press(/^Cambiar tarjeta, tarjeta AMERICAN/);
     fireEvent.press(await confirm());
   }
 
@@ -146,19 +151,33 @@ describe('a plan that must be paid automatically', () => {
     fireEvent.press(button);
   }
 
-  test('moves to another card with its instalments, and the old card goes', async () => {
+  /** This plan is paid every three months. */
+  const onlyMonthly = () => {
+    const json = { periodicidades: ['4'] };
+    return steer({ rule: { match: 'PeriodicityPayContracts', do: 'body', json } });
+  };
+
+  test.each([
+    ['', async () => {}],
+    [', also when it could not begin a debit now', onlyMonthly],
+  ])('moves to another card with its instalments before the old one goes%s', async (_, prepare) => {
+    await prepare();
     await moveToSecondCard();
     await waitFor(async () => expect(await requestsTo(DELETED)).toHaveLength(1));
-    const [{ payload }] = await requestsTo(BEGUN);
-    expect(payload.requestInscribeDomiciliacion).toMatchObject({ numCuotas: 3 });
-    expect(payload.requestInscribeDomiciliacion.idMetodoPago).not.toBe('57');
-    await shows(/\(Requerido\)/);
+    const changes = (await requestsTo('')).filter(({ path }) => /inscribe|elimina/.test(path));
+    expect(changes.map(({ path }) => path)).toEqual([
+      expect.stringContaining(BEGUN),
+      expect.stringContaining(DELETED),
+    ]);
+    const { idMetodoPago, numCuotas } = changes[0].payload.requestInscribeDomiciliacion;
+    expect([idMetodoPago === '57', numCuotas]).toEqual([false, 3]);
   });
 
   test('keeps its card when the other one does not take over', async () => {
     await steer({ rule: { match: BEGUN, do: 'status', status: 500, times: 1 } });
     await moveToSecondCard();
-    await shows('Revisa tu pago automático');
+    await shows('Algo salió mal');
+    await shows(/\(Requerido\)/);
     expect(await requestsTo(DELETED)).toEqual([]);
   });
 
@@ -168,11 +187,13 @@ describe('a plan that must be paid automatically', () => {
   ])('its only card %s', async (_, day, deletions, routes) => {
     const { DATE_FOR_ACTIVE_PAYMENTEZ } = GlobalData.StringConstants;
     GlobalData.addStringConstants({ DATE_FOR_ACTIVE_PAYMENTEZ: day });
+    await onlyMonthly();
     await open('10100001', '200300');
     await replaceCard();
     if (deletions === 0) await shows('Estamos en mantenimiento');
     await waitFor(() => expect(openRoutes()).toEqual(routes));
     expect(await requestsTo(DELETED)).toHaveLength(deletions);
+    expect(await requestsTo(ENDED)).toHaveLength(deletions);
     GlobalData.addStringConstants({ DATE_FOR_ACTIVE_PAYMENTEZ });
   });
 });
@@ -204,6 +225,15 @@ test('a member whom nobody can reach is asked for his data first', async () => {
   await press(/Cambiar datos/i);
   await waitFor(() => expect(openRoutes()).toContain('EditarContacto'));
   expect(await requestsTo('metodospago')).toEqual([]);
+});
+
+test('a mobile "0" keeps nobody from his cards', async () => {
+  await signIn('10100001');
+  const persona = (await storedPerson()) as PersonaRecord;
+  persona.personaNatural.datosBasicos.celular = '0';
+  await setValueFromAsyncStorage('persona', persona);
+  show();
+  await shows('Tus tarjetas');
 });
 
 test('the latest payments of a plan', async () => {

@@ -27,7 +27,7 @@ import { readPlans } from './plans';
 const HOME = 'InicioMisDatos';
 
 async function open(): Promise<CardsAndPlans> {
-  await reachableMember(firstAccess(HOME));
+  await reachableMember(({ mail, celular }) => mail !== '' && celular !== '', firstAccess(HOME));
   const [cards, plans] = await Promise.all([consultarTarjetas(), readPlans()]);
   return { cards, plans };
 }

@@ -1,6 +1,7 @@
 import { GlobalData } from '@/core/global-data';
 import { ModalsData } from '@/shell/modals-data';
-import { desactivarDomiciliacion, reportDebitChange } from '../debit';
+import { reportDebitChange } from '../debit';
+import { endDebit } from '../debit-changes';
 import { type ContratoCuotas, domiciliarContratos } from './card-changes';
 import { type CardContext, change } from './card-context';
 import { rulesOf } from './card-rules';
@@ -8,7 +9,7 @@ import { ChangeInstalments } from './change-instalments';
 import { ChoosePlans } from './choose-plans';
 import { debitBegun, debitEnded, endDebitQuestion, instalmentsChanged } from './debit-notices';
 import { readLatestPayments } from './latest-payments';
-import type { CaratulaContrato } from './plans';
+import type { CaratulaContrato, PaidPlan } from './plans';
 import { ask, openSheet } from './questions';
 
 /** What the member can do with the plans that a card pays, or could pay. */
@@ -37,8 +38,8 @@ export function planActions(context: CardContext) {
       () => instalmentsChanged(card, plan),
     );
 
-  async function end({ domiciliacion }: CaratulaContrato) {
-    await desactivarDomiciliacion(domiciliacion?.idDomicMetPago);
+  async function end(plan: PaidPlan) {
+    await endDebit(plan, plan.domiciliacion);
     await reportDebitChange();
   }
 
@@ -46,11 +47,11 @@ export function planActions(context: CardContext) {
     beginDebit: () =>
       choosePlans(GlobalData.StringConstants.MSG_TITLE_MODAL_AUTO_PAY_1, ownAvailable),
     addPlan: () => choosePlans(GlobalData.StringConstants.MSG_TITLE_MODAL_AUTO_PAY_2, available),
-    changeInstalments: (plan: CaratulaContrato) =>
+    changeInstalments: (plan: PaidPlan) =>
       openSheet(
         <ChangeInstalments plan={plan} onConfirm={(cuotas) => countInstalments(plan, cuotas)} />,
       ),
-    endDebit: (plan: CaratulaContrato) =>
+    endDebit: (plan: PaidPlan) =>
       ask(endDebitQuestion(card, plan), {
         delete: () =>
           change(

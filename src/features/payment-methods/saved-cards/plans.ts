@@ -24,6 +24,9 @@ export interface CaratulaContrato extends DebitedContract {
   domiciliacion?: DomiciliacionContrato;
 }
 
+/** One that a card pays by itself. */
+export type PaidPlan = CaratulaContrato & { domiciliacion: DomiciliacionContrato };
+
 export const keyOf = ({ numContrato, numFamilia }: DebitedContract) =>
   `${numContrato}-${numFamilia}`;
 

@@ -1,0 +1,84 @@
+import { requestsTo, signIn, steer, useSandbox } from '../../../test/sandbox';
+import { consultarDomiciliacion, type DomiciliacionContrato } from './debit';
+import { changeDebit, endDebit } from './debit-changes';
+
+useSandbox();
+
+const BEGIN = 'domiciliacion/inscribe';
+const END = 'domiciliacion/deshabilita';
+const ASK = 'domiciliacion/consulta';
+
+/** A card pays it in three instalments. */
+const CONTRACT = { producto: '20', codigoPlan: '30', numContrato: '200300', numFamilia: '1' };
+const NEXT = { idMetodoPago: '57', cuotaCantidad: 5 };
+
+const code = (messageCode: string, more = {}) => ({
+  do: 'body',
+  json: { responseCabecera: { messageCode }, ...more },
+});
+const NEW_DEBIT = code('0', {
+  responseConsultaDomiciliacion: {
+    domiciliados: [{ idDomicMetPago: 999, idMetodoPago: 57, numCuotas: 5 }],
+  },
+});
+const FAILS = { do: 'status', status: 500 };
+const CUT = { do: 'drop' };
+
+let former: DomiciliacionContrato;
+
+beforeEach(async () => {
+  await signIn('10100001');
+  former = (await consultarDomiciliacion(CONTRACT)) as DomiciliacionContrato;
+});
+
+/** What the member is told of a change that fails, by its title. */
+const told = async (work: Promise<void>) =>
+  work.then(
+    () => 'done',
+    (error) => error.shows?.title ?? 'failed',
+  );
+
+const asked = async () =>
+  (await requestsTo(BEGIN)).map(({ payload }) => payload.requestInscribeDomiciliacion.numCuotas);
+
+test.each([
+  ['is made', {}, 'done', [5], 5],
+  ['is refused', { [BEGIN]: { ...code('5'), times: 1 } }, 'failed', [5, 3], 3],
+  ['is not answered', { [BEGIN]: { ...CUT, times: 1 } }, 'failed', [5, 3], 3],
+  ['is heard but not answered', { [BEGIN]: FAILS, [ASK]: NEW_DEBIT }, 'done', [5], 5],
+  [
+    'is refused, and so is the former one',
+    { [BEGIN]: code('5') },
+    'Tu plan quedó sin pago automático',
+    [5, 3],
+    undefined,
+  ],
+  [
+    'can not be looked up',
+    { [BEGIN]: FAILS, [ASK]: { ...CUT, times: 1 } },
+    'Revisa tu pago automático',
+    [5],
+    undefined,
+  ],
+  ['finds the old one still there', { [END]: FAILS }, 'failed', [], 3],
+  [
+    'meets the monthly debit of a bank',
+    { [BEGIN]: { ...code('78'), times: 1 } },
+    'Débito mensual en cuenta bancaria',
+    [5, 3],
+    3,
+  ],
+])('a new debit that %s', async (_, faults, outcome, instalments, now) => {
+  for (const [match, rule] of Object.entries(faults)) await steer({ rule: { match, ...rule } });
+  expect(await told(changeDebit(CONTRACT, NEXT, former))).toBe(outcome);
+  expect(await asked()).toEqual(instalments);
+  expect((await consultarDomiciliacion(CONTRACT))?.cuotaCantidad).toBe(now);
+});
+
+test('a debit has ended when it is gone, whatever the answer was', async () => {
+  await steer({ rule: { match: END, ...FAILS, times: 1 } });
+  expect(await told(endDebit(CONTRACT, former))).toBe('failed');
+  await steer({ rule: { match: END, ...FAILS, times: 1 } });
+  await steer({ rule: { match: ASK, ...code('1'), times: 1 } });
+  expect(await told(endDebit(CONTRACT, former))).toBe('done');
+});

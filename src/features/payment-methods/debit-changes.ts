@@ -1,0 +1,67 @@
+import { ModalsData } from '@/shell/modals-data';
+import type { PropsModal } from '@/shell/notice-types';
+import { failingWith, Refusal } from '@/shell/screen/access';
+import {
+  consultarDomiciliacion,
+  type DebitedContract,
+  type DebitTerms,
+  DONE,
+  type DomiciliacionContrato,
+  desactivarDomiciliacion,
+  inscribirDomiciliacion,
+} from './debit';
+
+/** The bank debits the contract each month by itself. */
+const MONTHLY_DEBIT = '78';
+
+/** For changes that may have been made, or made in part. */
+export const unconfirmedDebit = (): PropsModal => ({
+  title: 'Revisa tu pago automático',
+  content:
+    'No pudimos confirmar el cambio. Mira qué tarjeta paga tu plan y, si no tiene ninguna, inscríbela de nuevo.',
+  textoBtn: 'Cerrar',
+});
+
+const lostDebit = (): PropsModal => ({
+  title: 'Tu plan quedó sin pago automático',
+  content:
+    'No pudimos hacer el cambio, y la tarjeta anterior ya no paga tu plan. Inscribe una tarjeta de nuevo o paga tú mismo las próximas facturas.',
+  textoBtn: 'Cerrar',
+});
+
+/** What pays the contract now. A request without an answer may have been heard all the same. */
+const lookAgain = (contract: DebitedContract) =>
+  failingWith(unconfirmedDebit, () => consultarDomiciliacion(contract));
+
+/** Nothing pays the contract any more. */
+export async function endDebit(
+  contract: DebitedContract,
+  { idDomicMetPago }: DomiciliacionContrato,
+): Promise<void> {
+  const code = await desactivarDomiciliacion(idDomicMetPago);
+  if (code !== DONE && (await lookAgain(contract))) throw new Error('El débito sigue activo');
+}
+
+/** Answers what is against it; nothing when the card pays the contract from now on. */
+async function tryCard(contract: DebitedContract, terms: DebitTerms): Promise<string | undefined> {
+  const code = await inscribirDomiciliacion(contract, terms);
+  if (code) return code === DONE ? undefined : code;
+  const found = await lookAgain(contract);
+  if (!found) return 'unanswered';
+  if (found.idMetodoPago !== terms.idMetodoPago) throw new Error('Otra tarjeta paga el contrato');
+  return undefined;
+}
+
+/** The card pays the contract from now on, or else what has paid it so far goes on. */
+export async function changeDebit(
+  contract: DebitedContract,
+  terms: DebitTerms,
+  former?: DomiciliacionContrato,
+): Promise<void> {
+  if (former) await endDebit(contract, former);
+  const obstacle = await tryCard(contract, terms);
+  if (!obstacle) return;
+  const isLost = former && (await tryCard(contract, former));
+  if (obstacle === MONTHLY_DEBIT) throw new Refusal(ModalsData('Info', 'monthlyDebit'));
+  throw isLost ? new Refusal(lostDebit()) : new Error('El débito no quedó inscrito');
+}
