@@ -7,6 +7,7 @@ import type { OrderParams } from '@/features/card/detalle-duplicado-carne';
 import type { ShippingParams } from '@/features/card/envio-datos';
 import type { CardsParams } from '@/features/card/mostrar-carne';
 import type { ShippingData } from '@/features/card/shipping';
+import type { CertificateParams } from '@/features/certificates/solicitar-certificado';
 import type { BankTransferParams } from '@/features/checkout/bank/pago-pse';
 import type { CashParams } from '@/features/checkout/cash/detalles-corresponsal';
 import type { ResultParams } from '@/features/checkout/result/detalles-transaccion';
@@ -162,8 +163,9 @@ export const navigateStackPrivate = {
   ComprarReactivacion: taking<ReactivationParams>(
     () => require('@/features/reactivation/comprar-reactivacion').ComprarReactivacion,
   ),
-  SolicitarCertificado: () =>
-    require('@/features/certificates/solicitar-certificado').SolicitarCertificado,
+  SolicitarCertificado: taking<CertificateParams>(
+    () => require('@/features/certificates/solicitar-certificado').SolicitarCertificado,
+  ),
   indexMyInsurance: () => require('@/features/certificates/inicio-seguro-viaje').InicioSeguroViaje,
   CertificadosRetencionPago: () =>
     require('@/features/certificates/certificados-retencion').CertificadosRetencion,

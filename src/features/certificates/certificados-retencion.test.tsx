@@ -3,7 +3,7 @@ import { setValueFromAsyncStorage } from '@/core/stored-values';
 import { ObserverContracts } from '@/session/observer-contracts';
 import type { PersonaRecord } from '@/session/records';
 import { storedPerson } from '@/session/signed-in-person';
-import { navigationRef } from '@/shell/navigation';
+import { openRoute } from '@/shell/navigation';
 import { phone } from '../../../test/device';
 import { useQuickTime } from '../../../test/quick-time';
 import { eventsNamed, requestsTo, signIn, steer, useSandbox } from '../../../test/sandbox';
@@ -139,19 +139,20 @@ describe('a certificate that is written by hand', () => {
     await shows(/Solicitud de certificado de retenciones/);
   }
 
-  test('is asked for once, for the selected contract', async () => {
+  test('is asked for once, for its own contract, whichever is selected', async () => {
     await openRequest();
     expect(field('Correo electronico')).toHaveProp('value', 'elena.morales@correo.test');
     fireEvent.changeText(field('Teléfono'), '3001112233');
     fireEvent.press(screen.getByRole('button', { name: 'Enviar' }));
     fireEvent.press(screen.getByRole('button', { name: 'Enviar' }));
-    await shows(/ 88200100, la respuesta/);
+    await shows(/ 88200300, la respuesta/);
     const requests = await requestsTo('ulvex-connector-novelty');
     expect(requests).toHaveLength(1);
     expect(requests[0].payload).toMatchObject({
       telephoneNumber: '3001112233',
       documentNumber: '10100001',
-      contractNum: '200100',
+      contractNum: '200300',
+      contractType: 'FAMILIAR',
       motive: expect.stringMatching(/^https?:.*\/MotivoTramite\/260$/),
     });
     await press('Cerrar');
@@ -165,7 +166,7 @@ describe('a certificate that is written by hand', () => {
     const persona = (await storedPerson()) as PersonaRecord;
     persona.datosBasicosGenericos.mail = 'nuevo@correo.test';
     await setValueFromAsyncStorage('persona', persona);
-    act(() => navigationRef.navigate('SolicitarCertificado'));
+    act(() => openRoute('SolicitarCertificado', { back: 'SolicitarCertificado' }));
     await waitFor(() =>
       expect(field('Correo electronico')).toHaveProp('value', 'nuevo@correo.test'),
     );

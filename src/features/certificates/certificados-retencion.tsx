@@ -15,6 +15,7 @@ import { ScreenTitle } from '@/shell/screen/screen-title';
 import { useScreenData } from '@/shell/screen/use-screen-data';
 import { CertificateCard } from './certificate-card';
 import { downloadCertificate } from './certificate-download';
+import { contractOf } from './certificate-request';
 import { certificatesAccess, searchCertificates } from './certificate-search';
 import type { CertificateContractRow } from './tax-certificates';
 import { getYearsRetentionCertificate } from './tax-years';
@@ -55,7 +56,7 @@ export function CertificadosRetencion() {
   }
 
   async function open(row: CertificateContractRow) {
-    if (row.hasException) goTo('SolicitarCertificado');
+    if (row.hasException) goTo('SolicitarCertificado', { contratoSeleccionado: contractOf(row) });
     else await downloadCertificate(row, year);
   }
 
@@ -91,7 +92,7 @@ export function CertificadosRetencion() {
           <Button text="BUSCAR" onPress={press(find)} />
           {rows.map((row) => (
             <CertificateCard
-              key={`${row.numContrato} ${row.holderFamily?.numberFamily}`}
+              key={`${row.numContrato} ${row.famUsr}`}
               row={row}
               onPress={press(() => open(row))}
             />

@@ -1,13 +1,27 @@
 import { EnvironmentConfig } from '@/core/environment';
 import { GlobalData } from '@/core/global-data';
+import { readList, readText } from '@/core/read';
 import { readService } from '@/services/call-service';
 import { ObserverContracts } from '@/session/observer-contracts';
 import type { PersonaRecord } from '@/session/records';
+import type { CertificateContractRow } from './tax-certificates';
 
 const { PREPRODUCCION_URL_BRIMORA, PREPRODUCCION_URL_CONECTOR_ULVEX } = EnvironmentConfig;
 
 /** What the back office calls a certificate that it has to write by hand. */
 const MOTIVE = '260';
+
+/** Whose certificate it is: any of the member's contracts, selected or not. */
+export interface CertificateContract {
+  numContrato: string;
+  tipoContrato?: string;
+}
+
+export function contractOf({ numContrato }: CertificateContractRow): CertificateContract {
+  // All families of a contract share its type.
+  const known = ObserverContracts.contracts.find((one) => one.numContrato === numContrato);
+  return { numContrato, tipoContrato: known?.tipoContrato };
+}
 
 export interface ContactForCertificate {
   telephoneNumber: string;
@@ -16,10 +30,10 @@ export interface ContactForCertificate {
 
 /** Files the request and tells its number. */
 export async function requestCertificate(
+  { numContrato, tipoContrato }: CertificateContract,
   contact: ContactForCertificate,
   persona: PersonaRecord,
 ): Promise<string> {
-  const { numContrato, tipoContrato } = ObserverContracts.contractSelected;
   const { data } = await readService({
     url: `${PREPRODUCCION_URL_BRIMORA}portalservicedxp/v1.0.0/novelty-rest/novelty/ulvex-connector-novelty/`,
     method: 'POST',
@@ -42,7 +56,7 @@ export async function requestCertificate(
       paymentType: '',
     },
   });
-  const { noveltyId } = data[0];
-  if (!noveltyId) throw new Error('La solicitud no tiene número');
-  return String(noveltyId);
+  const number = readText(readList(data)[0]?.noveltyId);
+  if (!number) throw new Error('La solicitud no tiene número');
+  return number;
 }

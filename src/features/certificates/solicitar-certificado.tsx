@@ -14,7 +14,8 @@ import { DataScreen } from '@/shell/screen/data-screen';
 import { press } from '@/shell/screen/press';
 import { ScreenTitle } from '@/shell/screen/screen-title';
 import { useScreenData } from '@/shell/screen/use-screen-data';
-import { requestCertificate } from './certificate-request';
+import { withParams } from '@/shell/screen/with-params';
+import { type CertificateContract, requestCertificate } from './certificate-request';
 
 const CHECKS = {
   telephoneNumber: byRules({ onlynumbers: true, maxlength: 50, required: true }),
@@ -27,8 +28,18 @@ const icon = (name: 'Phone' | 'Envelope') => (
   <Icon type="regular" name={name} width={16} height={16} />
 );
 
+export interface CertificateParams {
+  contratoSeleccionado: CertificateContract;
+}
+
 /** Asks for a tax certificate that the back office writes by hand. */
-export function SolicitarCertificado() {
+export const SolicitarCertificado = withParams<'SolicitarCertificado'>(
+  'contratoSeleccionado',
+  'CertificadosRetencionPago',
+  CertificateRequest,
+);
+
+function CertificateRequest({ contratoSeleccionado }: CertificateParams) {
   const texts = GlobalData.StringConstants;
   // The member may come back from changing his contact data.
   const persona = useScreenData({ load: storedPerson, leave, everyFocus: true });
@@ -44,12 +55,17 @@ export function SolicitarCertificado() {
       isButtom
       onPress={() => navigationRef.navigate('CertificadosRetencionPago')}
     >
-      {(found) => <RequestForm persona={found} />}
+      {(found) => <RequestForm contract={contratoSeleccionado} persona={found} />}
     </DataScreen>
   );
 }
 
-function RequestForm({ persona }: { persona: PersonaRecord }) {
+interface RequestFormProps {
+  contract: CertificateContract;
+  persona: PersonaRecord;
+}
+
+function RequestForm({ contract, persona }: RequestFormProps) {
   const known = {
     telephoneNumber: String(persona.personaNatural.datosBasicos.celular ?? ''),
     email: persona.datosBasicosGenericos.mail ?? '',
@@ -59,7 +75,7 @@ function RequestForm({ persona }: { persona: PersonaRecord }) {
 
   async function send() {
     if (!areRight(['telephoneNumber', 'email'])) return;
-    const number = await requestCertificate(values, persona);
+    const number = await requestCertificate(contract, values, persona);
     const text = texts.BODY_SUCCESS_CERTIFICADORETENCION.replace('{1}', () => number);
     await LayoutActions.notifyModal(
       ModalFactories.successCertificateRetetion({ onPressClose: leave }, text),

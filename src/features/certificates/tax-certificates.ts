@@ -1,4 +1,5 @@
 import { EnvironmentConfig } from '@/core/environment';
+import { readList, readNumber, readRecord, readText } from '@/core/read';
 import { getFullParams } from '@/services/address';
 import { readService } from '@/services/call-service';
 import { type PersonDocument, signedInDocument } from '@/session/signed-in-person';
@@ -11,46 +12,42 @@ const PARAMETROS_SOLICITAR_CONTRATOS_CERTIFICADOS = ['documentType', 'documentNu
 /** Older certificates lie in a system of their own, which knows them by their number alone. */
 const isOldYear = (year: string) => Number(year) < 2017;
 
-interface CertificateAnswer {
-  cover: {
-    product: { code: string | number };
-    plan: { code: string; value: string };
-    numContract: string;
-    numSolicitudeContract: string;
-    notGenerateCertificate: boolean;
-  };
-  holderFamily: { numberFamily: string };
-  // Up to 2016.
-  contrato?: string;
-  descripcionProducto?: string;
-  generacionCertificado?: string;
-}
-
 /** A contract that has a certificate in a year. */
-export interface CertificateContractRow extends CertificateAnswer {
-  planName?: string;
-  numContrato?: string;
+export interface CertificateContractRow {
+  idProduct: string;
+  idPlan: string;
+  planName: string;
+  numContrato: string;
+  famUsr: string;
   rol: string;
   idCertificado: string;
   /** The back office writes this certificate by hand, for who asks for it. */
   hasException: boolean;
 }
 
-function certificateRow(answer: CertificateAnswer, year: string): CertificateContractRow {
-  const { cover } = answer;
+function certificateRow(answer: Record<string, unknown>, year: string): CertificateContractRow {
+  const cover = readRecord(answer.cover);
+  const plan = readRecord(cover.plan);
   const made = isOldYear(year)
     ? {
-        planName: answer.descripcionProducto,
-        numContrato: answer.contrato,
+        planName: readText(answer.descripcionProducto),
+        numContrato: readText(answer.contrato),
         hasException: answer.generacionCertificado !== 'Automatico',
       }
     : {
-        planName: cover.plan.value,
-        numContrato: cover.numContract,
-        hasException: cover.notGenerateCertificate,
+        planName: readText(plan.value),
+        numContrato: readText(cover.numContract),
+        hasException: readText(cover.notGenerateCertificate) === 'true',
       };
-  // An old row brings its own role and number.
-  return { rol: 'Titular', idCertificado: cover.numSolicitudeContract, ...made, ...answer };
+  return {
+    ...made,
+    idProduct: readText(readRecord(cover.product).code),
+    idPlan: readText(plan.code),
+    famUsr: readText(readRecord(answer.holderFamily).numberFamily),
+    // An old row brings its own role and number.
+    rol: readText(answer.rol) || 'Titular',
+    idCertificado: readText(answer.idCertificado) || readText(cover.numSolicitudeContract),
+  };
 }
 
 const PREPAID_PRODUCTS = ['10', '20'];
@@ -68,21 +65,20 @@ export async function consultarContratosCertificados(
     }),
     headers: 'none',
   });
-  const answers: unknown = data[0]?.CertificatesContracts;
-  if (!Array.isArray(answers)) return [];
-  return (answers as CertificateAnswer[])
-    .filter(({ cover }) => PREPAID_PRODUCTS.includes(String(cover?.product?.code)))
-    .map((answer) => certificateRow(answer, year));
+  const [answer] = readList(data);
+  return readList(answer?.CertificatesContracts)
+    .map((row) => certificateRow(row, year))
+    .filter(({ idProduct }) => PREPAID_PRODUCTS.includes(idProduct));
 }
 
 async function certificateRequest(row: CertificateContractRow, year: string) {
   if (isOldYear(year)) return { diraCertificateId: row.idCertificado };
   const { tipoIdentificacion, numIdentificacion } = await signedInDocument();
   return {
-    producto: row.cover.product.code,
-    codigoPlan: row.cover.plan.code,
-    numContrato: row.cover.numContract,
-    nroFamilia: row.holderFamily.numberFamily,
+    producto: row.idProduct,
+    codigoPlan: row.idPlan,
+    numContrato: row.numContrato,
+    nroFamilia: row.famUsr,
     tipoIdentificacionTitularFamilia: tipoIdentificacion,
     numIdentificacionTitularFamilia: numIdentificacion,
     tipoCertificadoGenerar: '1',
@@ -93,21 +89,24 @@ async function certificateRequest(row: CertificateContractRow, year: string) {
   };
 }
 
-/** The PDF in Base64; nothing when the contract has no certificate for the year. */
+/** The PDF in Base64; empty when the contract has no certificate for the year. */
 export async function certicadosTributariosPDF(
   row: CertificateContractRow,
   year: string,
-): Promise<string | undefined> {
+): Promise<string> {
   const { data } = await readService({
     url: PREPRODUCCION_URL_LIFERAY + URL_SERVICE_CERTIFICADOS_TRIBUTARIOS_PDF,
     method: 'POST',
     headers: 'none',
     body: await certificateRequest(row, year),
   });
-  const { resultado, certificadoRetencion, certificadoIngRetencionPagos } = data[0];
+  const [answer] = readList(data);
+  if (!answer) throw new Error('El certificado no se puede leer');
   if (isOldYear(year)) {
-    return String(resultado.codigoResultado) === '0' ? certificadoRetencion?.file : undefined;
+    const isMade = readNumber(readRecord(answer.resultado).codigoResultado) === 0;
+    return isMade ? readText(readRecord(answer.certificadoRetencion).file) : '';
   }
-  const { errorDetalle, certificado } = certificadoIngRetencionPagos;
-  return errorDetalle.errorCode === 'OK' ? certificado?.archivoPDF : undefined;
+  const { errorDetalle, certificado } = readRecord(answer.certificadoIngRetencionPagos);
+  const isMade = readRecord(errorDetalle).errorCode === 'OK';
+  return isMade ? readText(readRecord(certificado).archivoPDF) : '';
 }
