@@ -55,6 +55,13 @@ test('without the remote menu all options show', async () => {
   await screen.findByText('Pago inclusión beneficiario');
 });
 
+test('a remote menu that comes late still counts', async () => {
+  await steer({ rule: { match: 'home/menu', do: 'delay', ms: 12_000 } });
+  await open();
+  await screen.findByText('Pago inclusión beneficiario');
+  await screen.findByText('Inclusión de beneficiarios');
+});
+
 test('a cancelled contract of the family can be had back for what it owes', async () => {
   await open();
   const { userData, contractsToReactivation } = await offered();

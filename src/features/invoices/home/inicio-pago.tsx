@@ -11,35 +11,40 @@ import { DataScreen } from '@/shell/screen/data-screen';
 import { ScreenTitle } from '@/shell/screen/screen-title';
 import { useScreenData } from '@/shell/screen/use-screen-data';
 import { inicioPagoAccess } from '../access';
-import { REACTIVATION, readPaymentsMenu } from './payments-menu';
+import { PAYMENTS_MENU, REACTIVATION, readPaymentsMenu } from './payments-menu';
 import { findReactivable } from './reactivable-contracts';
+
+/** For the remote menu: options that change before the member's eyes are pressed by mistake. */
+const PATIENCE_MS = 5000;
 
 /** Everything that can be paid for the selected contract. */
 export function InicioPago() {
+  const [options, setOptions] = useState(PAYMENTS_MENU);
   // Takes longer than the rest, so its place is kept.
   const [reactivation, setReactivation] = useState<Partial<MenuItem>>({ loading: true });
 
   async function open() {
-    const [options] = await Promise.all([readPaymentsMenu(), runChecks(inicioPagoAccess)]);
+    const remoteMenu = readPaymentsMenu().then(setOptions, () => {});
+    const patience = new Promise((resolve) => setTimeout(resolve, PATIENCE_MS));
+    await Promise.all([runChecks(inicioPagoAccess), Promise.race([remoteMenu, patience])]);
     reportFirebaseEvent(FIREBASE_EVENTS.INDEXPAGOS);
     await eliminarDatosPagosEnStorage();
     findReactivable().then(
       (params) => setReactivation({ params, hide: params.contractsToReactivation.length === 0 }),
       () => setReactivation({ hide: true }),
     );
-    return options;
   }
 
   const menu = useScreenData({ load: open, leave: goToHome });
   const { TITLE_INICIO_PAGOS, SUBTITLE_INICIO_PAGOS } = GlobalData.StringConstants;
   return (
     <DataScreen
-      from={menu}
+      from={{ ...menu, data: options }}
       subHeader={<ScreenTitle title={TITLE_INICIO_PAGOS} text={SUBTITLE_INICIO_PAGOS} />}
       isButtom
       onPress={goToHome}
     >
-      {(options) => (
+      {() => (
         <ListButtons
           data={options.map((option) =>
             option.action === REACTIVATION ? { ...option, ...reactivation } : option,

@@ -3,7 +3,8 @@ import { type MenuItem, validateMenuItems } from '@/shell/menus/menu-items';
 
 export const REACTIVATION = 'ReactivacionContrato';
 
-const OPTIONS: readonly MenuItem[] = [
+/** The remote menu says which of these show, in which order and by what names. */
+export const PAYMENTS_MENU: readonly MenuItem[] = [
   { id: '1', titulo: 'Pagar factura', action: 'PagarFactura' },
   { id: '2', titulo: 'Pago anticipado', action: 'PagoAnticipado' },
   { id: '4', titulo: 'Pago inclusión beneficiario', action: 'SolicitudInclusion' },
@@ -12,15 +13,5 @@ const OPTIONS: readonly MenuItem[] = [
   { id: '9', titulo: 'Reactivación de contrato', action: REACTIVATION },
 ];
 
-const PATIENCE_MS = 5000;
-
-/** The remote menu says which of these show; when it can't be read soon, all of them do. */
-export function readPaymentsMenu(): Promise<readonly MenuItem[]> {
-  const remote = getFirestoreData()
-    .then((groups) => validateMenuItems(groups, OPTIONS))
-    .catch(() => OPTIONS);
-  const late = new Promise<typeof OPTIONS>((resolve) => {
-    setTimeout(() => resolve(OPTIONS), PATIENCE_MS);
-  });
-  return Promise.race([remote, late]);
-}
+export const readPaymentsMenu = async () =>
+  validateMenuItems(await getFirestoreData(), PAYMENTS_MENU);
