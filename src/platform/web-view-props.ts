@@ -40,7 +40,10 @@ export interface WebViewProps {
   loading?: ReactElement;
   /** ASCII only: it travels as a header. */
   userAgent?: string;
-  /** Runs before the page's own scripts, as a function: what the page shall see goes to `window`. */
+  /**
+   * Runs before the page's own scripts, as a function: what the page shall see goes to `window`. No
+   * other page that opens in the view gets to see it.
+   */
   scriptBeforeLoad?: string;
   /** Where links may lead. Every other address opens in the system's browser. */
   keepsTo?: (url: string) => boolean;

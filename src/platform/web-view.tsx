@@ -1,6 +1,7 @@
 import { useImperativeHandle, useRef, useState } from 'react';
 import { Linking, StyleSheet, View } from 'react-native';
 import { WebView as PhoneWebView } from 'react-native-webview';
+import { ownPageScript } from './page-script';
 import type { WebViewProps } from './web-view-props';
 
 /** The first web view of a process takes long: it pays to show one before it is needed. */
@@ -44,7 +45,7 @@ export function WebView({
         ref={view}
         source={'uri' in source ? source : { html: source.html, baseUrl: source.baseUrl }}
         userAgent={userAgent}
-        injectedJavaScriptBeforeContentLoaded={scriptBeforeLoad}
+        injectedJavaScriptBeforeContentLoaded={ownPageScript({ source, scriptBeforeLoad })}
         startInLoadingState={loading !== undefined}
         renderLoading={() => <View style={StyleSheet.absoluteFill}>{loading}</View>}
         // Without it the member reads the library's own words, in English.

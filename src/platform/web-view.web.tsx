@@ -1,5 +1,6 @@
 import { useEffectEvent, useImperativeHandle, useLayoutEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { ownPageScript } from './page-script';
 import type { FrameBoot, FrameGreeting, FrameReport } from './web-view-frame.page';
 import { pageScript as frameScript } from './web-view-frame.page.generated';
 import type { WebViewProps } from './web-view-props';
@@ -32,7 +33,7 @@ export function WebView(props: WebViewProps) {
   const [isLoading, setIsLoading] = useState(true);
   const boot: FrameBoot = {
     userAgent: props.userAgent,
-    script: props.scriptBeforeLoad,
+    script: ownPageScript(props),
     asksBeforeLeaving: keepsTo !== undefined,
   };
 

@@ -39,10 +39,11 @@ const SUCCESS = { event: 'success', data: { bin: '411111', number: '1111' } };
 const shows = async (text: string | RegExp) =>
   expect(await screen.findByText(text)).toBeOnTheScreen();
 
-async function givenData() {
+/** What a page at this address finds when it opens in the form's view. */
+async function givenData(address = GlobalData.StringConstants.URL_FORM_ADD_PAY) {
   const { injectedJavaScriptBeforeContentLoaded: script = '' } = await shownPage();
   const page = {} as Record<string, unknown>;
-  new Function('window', script)(page);
+  new Function('window', 'location', script)(page, new URL(address));
   return page;
 }
 
@@ -117,6 +118,16 @@ test('the form is told whose card it is, whatever the texts hold', async () => {
   });
   expect(page.invalid_card_type_message).toBe(text.slice(0, 50).replace('\u2028', ' '));
   GlobalData.addStringConstants({ MSG_INVALID_FRANCHISE });
+});
+
+test.each([
+  ['the form itself', (form: URL) => `${form.origin}/es${form.pathname}/?lang=es`, true],
+  ['another page of the same site', (form: URL) => `${form.origin}/blog`, false],
+  ['a stranger under the same name', (form: URL) => `https://otra.test${form.pathname}`, false],
+])("%s may read the gateway's key, or not", async (_, addressOf, mayRead) => {
+  await open();
+  const page = await givenData(addressOf(new URL(GlobalData.StringConstants.URL_FORM_ADD_PAY)));
+  expect('APPLICATION_KEY' in page).toBe(mayRead);
 });
 
 test('without a mobile there is no form', async () => {
