@@ -1,7 +1,8 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { FIREBASE_EVENTS } from '@/core/analytics-events';
 import { GlobalData } from '@/core/global-data';
 import type { MetodoPagoOption, PagoInfo } from '@/services/payment-context';
+import { ObserverContracts } from '@/session/observer-contracts';
 import { storedPerson } from '@/session/signed-in-person';
 import { ModalFactories } from '@/shell/modal-factories';
 import { goTo } from '@/shell/navigation';
@@ -11,6 +12,7 @@ import { useDrawnEvent } from '@/shell/screen/use-drawn-event';
 import { withParams } from '@/shell/screen/with-params';
 import { PaymentDetail } from '../detail/payment-detail';
 import { AutomaticOffer } from './automatic-offer';
+import { checkDebit, useEnrolled } from './debit-check';
 
 /** Where the member will hear of his automatic payments; without it they can't begin. */
 async function ownContact(pagoInfo: PagoInfo) {
@@ -32,8 +34,16 @@ function PayBill({ pagoInfo }: { pagoInfo: PagoInfo }) {
 
   const { facturaSeleccionada: bill, mostrarCheckPagoAutomatico } = pagoInfo.datosAdicionales;
   const { codProducto, numContrato } = pagoInfo.requestBody.requestCabecera;
+  const isEnrolled = useEnrolled();
   const isOffered =
-    mostrarCheckPagoAutomatico && GlobalData.StringConstants.IS_CHECK_AUTOMATIC_PAYMENT === 'true';
+    mostrarCheckPagoAutomatico &&
+    isEnrolled === false &&
+    GlobalData.StringConstants.IS_CHECK_AUTOMATIC_PAYMENT === 'true';
+
+  // A phone that restores its last screen opens this one without the list.
+  useEffect(() => {
+    if (isEnrolled === undefined) checkDebit(ObserverContracts.contractSelected);
+  }, []);
 
   async function enrolment(method: MetodoPagoOption) {
     if (!isOffered || !wantsDebit || !isCard(method)) return undefined;

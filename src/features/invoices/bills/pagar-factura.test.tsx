@@ -152,6 +152,40 @@ describe('the next invoices too', () => {
     await choose(/AMERICAN EXPRESS/);
     expect(screen.queryByRole('radio', { name: SI })).toBeNull();
   });
+
+  const TOLD = 'Este contrato ya tiene pago automático. ¿Quieres seguir?';
+  const slowly = { match: 'domiciliacion/consulta', do: 'delay', ms: 12_000 };
+
+  test('are offered only when it is known that no card pays them', async () => {
+    await steer({ rule: slowly });
+    await open();
+    await press('Continuar');
+    await shows('Total a pagar');
+    expect(screen.queryByRole('radio', { name: SI })).toBeNull();
+    expect(await screen.findByRole('radio', { name: SI })).toBeOnTheScreen();
+  });
+
+  test('are a warning on the next screen when the answer is slow', async () => {
+    await steer({ rule: slowly });
+    await open('10100001', ['200300', '1']);
+    await press('Continuar');
+    await shows('Total a pagar');
+    await shows(TOLD);
+    await press('Cancelar');
+    await waitFor(() => expect(openRoutes()).toEqual(['InicioPago']));
+  });
+
+  test('of one contract are no warning over another', async () => {
+    await steer({ rule: slowly });
+    await open('10100001', ['200300', '1']);
+    await shows('$795.000');
+    await ObserverContracts.notifyWithIdContract('200100', '1');
+    await shows('$280.000');
+    await press('Continuar');
+    expect(await screen.findByRole('radio', { name: SI })).toBeOnTheScreen();
+    expect(await requestsTo('domiciliacion/consulta')).toHaveLength(2);
+    expect(screen.queryByText(TOLD)).toBeNull();
+  });
 });
 
 test.each([
