@@ -2,6 +2,10 @@ const { getDefaultConfig } = require('expo/metro-config');
 const { checkBuildSettings } = require('./tools/build-settings');
 const { forwardPages } = require('./tools/forward');
 
+// On phones the framework would put a `fetch` of its own in place of React Native's: one that sends no
+// files, and whose connections aren't held to our hosts' known keys.
+process.env.EXPO_PUBLIC_USE_RN_FETCH = '1';
+
 const config = getDefaultConfig(__dirname);
 
 // Transformed files keep the settings' values inside, so other settings need another cache.

@@ -14,7 +14,10 @@ const STEPS = {
   ],
   lint: [['biome', 'check', '--error-on-warnings', '.']],
   unit: [['jest', ...(process.env.CI ? ['--ci'] : [])]],
-  bundles: [['expo', 'export', '-p', 'all', '--output-dir', built]],
+  bundles: [
+    ['expo', 'export', '-p', 'all', '--output-dir', built],
+    ['node', 'tools/check-bundles.js', built],
+  ],
   native: [['node', 'tools/check-native.js']],
   journeys: [
     ['expo', 'export', '-p', 'web', '--output-dir', built],
