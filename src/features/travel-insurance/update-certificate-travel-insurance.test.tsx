@@ -12,6 +12,10 @@ const open = (params?: object) =>
     { updateCertificateTravelInsurance: UpdateCertificateTravelInsurance },
     { params, others: ['indexMyInsurance', 'EditarContacto'] },
   );
+async function openForm(params?: object) {
+  open(params);
+  await screen.findByRole('button', { name: 'Enviar' });
+}
 const mail = () => screen.getByLabelText('Correo electrónico');
 const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
 
@@ -20,7 +24,7 @@ test.each([
   [undefined, 'CC10100001'],
 ])('opened with %o it has the certificate of %s sent to the known mail', async (params, person) => {
   await signIn('10100001');
-  open(params);
+  await openForm(params);
   await waitFor(() => expect(mail()).toHaveProp('value', 'elena.morales@correo.test'));
   press('Enviar');
   press('Enviar');
@@ -35,10 +39,17 @@ test.each([
   await waitFor(() => expect(openRoutes()).toEqual(['indexMyInsurance']));
 });
 
+test("nobody else's certificate is to be had", async () => {
+  await signIn('10100001');
+  open({ mail: 'otro@correo.test', tipodoc: 'CC', numdoc: '10100010' });
+  expect(await screen.findByText('Sin Permisos')).toBeOnTheScreen();
+  expect(screen.queryByRole('button', { name: 'Enviar' })).toBeNull();
+});
+
 test('a mail that the member types is not taken from him', async () => {
   await signIn('10100001');
   await steer({ rule: { match: 'contactInformation', do: 'delay', ms: 300 } });
-  open();
+  await openForm();
   fireEvent.changeText(mail(), 'otro');
   await waitFor(async () => expect(await requestsTo('contactInformation')).toHaveLength(1));
   await new Promise((resolve) => setTimeout(resolve, 12_000));
@@ -50,7 +61,7 @@ test('a mail that the member types is not taken from him', async () => {
 
 test("members of the bank's plan change their data by telephone", async () => {
   await signIn('10100013');
-  open();
+  await openForm();
   press('Actualizar Datos');
   expect(await screen.findByText('Acceso Restringido')).toBeOnTheScreen();
   expect(openRoutes()).toEqual(['updateCertificateTravelInsurance']);

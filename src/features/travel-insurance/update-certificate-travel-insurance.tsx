@@ -1,22 +1,26 @@
-import { useRoute } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { GlobalData } from '@/core/global-data';
+import { readText } from '@/core/read';
 import { Button } from '@/kit/button/button';
 import { Icon } from '@/kit/icon/icon';
 import { Text } from '@/kit/text/text';
 import { Input } from '@/kit/text-input/text-input';
 import { guardarCertificacionFallida } from '@/services/travel-insurance';
 import { getDataFilterContact } from '@/session/cover-person';
+import { ObserverContracts } from '@/session/observer-contracts';
 import { queryPatientContactInformation } from '@/session/patients';
 import { hasBankPlan } from '@/session/plan-access';
 import { memberDocument } from '@/session/signed-in-person';
-import { Container } from '@/shell/container/container';
 import { byRules, useFields } from '@/shell/forms/use-fields';
 import { LayoutActions } from '@/shell/layout-actions';
 import { ModalFactories } from '@/shell/modal-factories';
-import { goTo, resetStackAndNavigate } from '@/shell/navigation';
+import { goTo, goToHome, resetStackAndNavigate } from '@/shell/navigation';
+import { Refusal } from '@/shell/screen/access';
+import { DataScreen } from '@/shell/screen/data-screen';
 import { press } from '@/shell/screen/press';
+import { useScreenData } from '@/shell/screen/use-screen-data';
+import { useRouteParams } from '@/shell/screen/with-params';
 
 const CHECKS = { mail: byRules({ required: true, maxlength: 50, email: true }) };
 
@@ -37,10 +41,39 @@ function changeContactData(): void {
   else goTo('EditarContacto', { back: 'certificateTravelInsurance' });
 }
 
+/** Type and number in one, as the back office wants them. */
+const peopleOfContracts = () =>
+  ObserverContracts.contracts
+    .flatMap(({ informacionBeneficiarios = [] }) => informacionBeneficiarios)
+    .map((one) => one.tipoidentificacionbeneficiario + one.numidentificacionbeneficiario);
+
+/** A page may name anybody, but nobody else's papers are the member's to ask for. */
+async function findOwner({ tipodoc, numdoc }: FailedCertificate): Promise<string> {
+  const { documentType, documentNumber } = await memberDocument();
+  const own = documentType + documentNumber;
+  if (!tipodoc || !numdoc) return own;
+  const named = readText(tipodoc) + readText(numdoc);
+  if (![own, ...peopleOfContracts()].includes(named)) throw new Refusal('sinPermisos');
+  return named;
+}
+
 /** Has a travel certificate that could not be made on the phone sent by mail. Pages lead here. */
 export function UpdateCertificateTravelInsurance() {
-  const { mail = '', tipodoc, numdoc }: FailedCertificate = useRoute().params ?? {};
-  const { values, change, areRight, typed } = useFields({ mail: String(mail) }, CHECKS);
+  const params = useRouteParams<'updateCertificateTravelInsurance'>();
+  const owner = useScreenData({
+    about: `${params.tipodoc} ${params.numdoc}`,
+    load: () => findOwner(params),
+    leave: goToHome,
+  });
+  return (
+    <DataScreen from={owner}>
+      {(person) => <MailForm mail={readText(params.mail)} person={person} />}
+    </DataScreen>
+  );
+}
+
+function MailForm({ mail, person }: { mail: string; person: string }) {
+  const { values, change, areRight, typed } = useFields({ mail }, CHECKS);
   const hasTyped = useRef(false);
   const field = typed('mail');
 
@@ -55,15 +88,12 @@ export function UpdateCertificateTravelInsurance() {
 
   async function send() {
     if (!areRight(['mail'])) return;
-    const own = await memberDocument();
     const { PARAM_NUMERO_REINTENTOS, MSG_CERTIFICADO_ENVIAR_EMAIL_BODY } =
       GlobalData.StringConstants;
     await guardarCertificacionFallida({
       recipient: values.mail,
       attemps: PARAM_NUMERO_REINTENTOS,
-      arrayRecipient: [
-        tipodoc && numdoc ? `${tipodoc}${numdoc}` : own.documentType + own.documentNumber,
-      ],
+      arrayRecipient: [person],
     });
     const text = MSG_CERTIFICADO_ENVIAR_EMAIL_BODY.replace('{$}', () => values.mail);
     const onPressClose = () => resetStackAndNavigate('indexMyInsurance');
@@ -71,32 +101,30 @@ export function UpdateCertificateTravelInsurance() {
   }
 
   return (
-    <Container>
-      <View style={styles.form}>
-        <Text align="center">
-          Lo sentimos, no fue posible generar tu certificado de forma automática, será enviado al
-          correo
-        </Text>
-        <Input
-          {...field}
-          required
-          label="Correo electrónico"
-          inputMode="email"
-          endIcon={<Icon type="regular" name="User" width={16} height={16} />}
-          onChangeText={(text) => {
-            hasTyped.current = true;
-            field.onChangeText(text);
-          }}
-        />
-        <Button text="Enviar" onPress={press(send)} />
-        <Button
-          text="Actualizar Datos"
-          variant="text"
-          startIcon={<Icon type="regular" name="Pen" width={16} height={16} />}
-          onPress={changeContactData}
-        />
-      </View>
-    </Container>
+    <View style={styles.form}>
+      <Text align="center">
+        Lo sentimos, no fue posible generar tu certificado de forma automática, será enviado al
+        correo
+      </Text>
+      <Input
+        {...field}
+        required
+        label="Correo electrónico"
+        inputMode="email"
+        endIcon={<Icon type="regular" name="User" width={16} height={16} />}
+        onChangeText={(text) => {
+          hasTyped.current = true;
+          field.onChangeText(text);
+        }}
+      />
+      <Button text="Enviar" onPress={press(send)} />
+      <Button
+        text="Actualizar Datos"
+        variant="text"
+        startIcon={<Icon type="regular" name="Pen" width={16} height={16} />}
+        onPress={changeContactData}
+      />
+    </View>
   );
 }
 
