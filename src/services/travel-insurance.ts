@@ -1,5 +1,6 @@
 import { EnvironmentConfig } from '@/core/environment';
 import { GlobalData } from '@/core/global-data';
+import { readNumber, readRecord, readText } from '@/core/read';
 import { getValueFromAsyncStorage } from '@/core/stored-values';
 import { callService, readService } from './call-service';
 import type { ServiceResult } from './request';
@@ -33,8 +34,22 @@ export interface ActivateBodyRequest extends InsuredPerson {
 
 export interface InsurerAnswer {
   /** 200 is success: the HTTP status always is. */
-  api_status: number;
-  api_data: { paisesOfac?: string; voucher?: string; error?: string };
+  api_status?: number;
+  /** Empty for what it doesn't say. */
+  api_data: { paisesOfac: string; voucher: string; error: string };
+}
+
+function readAnswer(answer: unknown): InsurerAnswer {
+  const { api_status, api_data } = readRecord(answer);
+  const { paisesOfac, voucher, error } = readRecord(api_data);
+  return {
+    api_status: readNumber(api_status),
+    api_data: {
+      paisesOfac: readText(paisesOfac),
+      voucher: readText(voucher),
+      error: readText(error),
+    },
+  };
 }
 
 type OnResult = (answer: InsurerAnswer) => void | Promise<void>;
@@ -58,7 +73,7 @@ async function askInsurer(url: string, body: object, onResult?: OnResult): Promi
   });
   // The screens compare this very text.
   if (status !== 200) return Promise.reject('ERROR_SERVICE');
-  await onResult?.(dataBody);
+  await onResult?.(readAnswer(dataBody));
 }
 
 export const activateTravelInsurance = (body: ActivateBodyRequest, onResult?: OnResult) =>

@@ -1,4 +1,5 @@
 import { NumberOfTypeDocument } from '@/core/document-type-codes';
+import { readText } from '@/core/read';
 import { getValueFromAsyncStorage, setValueFromAsyncStorage } from '@/core/stored-values';
 import { type DocumentType, queryDocumentTypes } from '@/services/document-types';
 import { queryPatientBasic, queryPatientContactInformation } from './patients';
@@ -44,6 +45,17 @@ export interface CoverPerson {
   address?: PersonAddress[];
   telecom?: PersonTelecom[];
   extension?: { valueAddress?: { city: Place; state: Place } }[];
+}
+
+/** A name that somebody doesn't have may be missing, or come as the word "undefined". */
+export function namesOf({ name: { name } }: CoverPerson): CoverPerson['name']['name'] {
+  const read = (part: unknown) => readText(part).replace(/^undefined$/, '');
+  return {
+    firstName: read(name.firstName),
+    secondName: read(name.secondName),
+    firstFamily: read(name.firstFamily),
+    secondFamily: read(name.secondFamily),
+  };
 }
 
 function labelOf(code: string, types: readonly DocumentType[]): string | undefined {

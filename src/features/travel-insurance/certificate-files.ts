@@ -1,3 +1,4 @@
+import { readList, readRecord, readText } from '@/core/read';
 import { generarCertificadoSeguro } from '@/services/travel-insurance';
 import { ObserverContracts } from '@/session/observer-contracts';
 import type { FileToSave } from '@/shell/files/file-store';
@@ -15,9 +16,10 @@ async function certificateOf(person: Traveller, language: Language): Promise<Fil
     codProduct: idProduct,
     language,
   });
-  if (!Array.isArray(dataBody?.data)) throw new Error('No se generó el certificado');
+  const [certificate] = readList(dataBody.data);
+  if (!certificate) throw new Error('No se generó el certificado');
   return {
-    file: dataBody.data[0]?.respBody?.contenido ?? '',
+    file: readText(readRecord(certificate.respBody).contenido),
     type: 'Base64',
     fileName: `Certificado-Bm-${person.numidentificacionbeneficiario}-${language}.pdf`,
   };

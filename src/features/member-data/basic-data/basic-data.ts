@@ -4,6 +4,7 @@ import {
   type CoverPerson,
   getDataPersonCoverage,
   getDeslabelTipeDocument,
+  namesOf,
 } from '@/session/cover-person';
 import { consultarFotosUsuario } from '@/session/portraits';
 import type { PersonDocument } from '@/session/signed-in-person';
@@ -28,9 +29,6 @@ export interface BasicData {
   fields: BasicFields;
 }
 
-/** A name that somebody doesn't have may come as this word. */
-const nameText = (name?: string) => (name && name !== 'undefined' ? name : '');
-
 export const birthDateOf = ({ birthDate }: CoverPerson) =>
   readDate(birthDate)?.format('DD/MM/YYYY') ?? '';
 
@@ -49,17 +47,17 @@ export async function readBasicData(document?: PersonDocument): Promise<BasicDat
   if (!person) throw new Error('No se encontró a la persona');
   const [{ value: type }, { value: number }] = person.identifier;
   const label = await getDeslabelTipeDocument(type).catch(() => undefined);
-  const { firstName, secondName, firstFamily, secondFamily } = person.name.name;
+  const { firstName, secondName, firstFamily, secondFamily } = namesOf(person);
   return {
     person,
     fields: {
       tipoDocumento: type,
       labelTipoDocumento: documentLabel(label ?? type),
       numDocumento: String(number),
-      primerNombre: nameText(firstName),
-      segundoNombre: nameText(secondName),
-      primerApellido: nameText(firstFamily),
-      segundoApellido: nameText(secondFamily),
+      primerNombre: firstName,
+      segundoNombre: secondName,
+      primerApellido: firstFamily,
+      segundoApellido: secondFamily,
       fechaNacimiento: birthDateOf(person),
       genero: ['F', 'M'].includes(person.gender) ? person.gender : '',
     },

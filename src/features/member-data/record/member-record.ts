@@ -7,6 +7,7 @@ import {
   type CoverPerson,
   getDataFilterContact,
   getDataPersonCoverage,
+  namesOf,
 } from '@/session/cover-person';
 import { ObserverContracts } from '@/session/observer-contracts';
 import { signedInDocument } from '@/session/signed-in-person';
@@ -30,10 +31,9 @@ async function readDocumentLabel(): Promise<string> {
   return String(keys.map((key) => stored[key]).find(Boolean) ?? '');
 }
 
-function fullName({ name: { name } }: CoverPerson): string {
-  const parts = [name.firstName, name.secondName, name.firstFamily, name.secondFamily];
-  // A name that somebody doesn't have may come as this word.
-  return parts.filter((part) => part && part !== 'undefined').join(' ');
+function fullName(person: CoverPerson): string {
+  const { firstName, secondName, firstFamily, secondFamily } = namesOf(person);
+  return [firstName, secondName, firstFamily, secondFamily].filter(Boolean).join(' ');
 }
 
 async function basicRows({ identifier, birthDate, gender }: CoverPerson): Promise<DataRow[]> {

@@ -42,16 +42,17 @@ const orders = async () => (await requestsTo('ActivateBeneficiary')).map(({ payl
 
 test('who travels alone activates at once, and only once', async () => {
   await fillForm('10100002');
-  await press('Activar');
-  await press('Activar');
+  const button = screen.getByRole('button', { name: 'Activar' });
+  fireEvent.press(button);
+  fireEvent.press(button);
   await shows('Seguro de viaje activado con éxito');
   expect(await orders()).toEqual([
     {
       ...EMERGENCY,
       tipoIdentificacion: 'CC',
       numeroIdentificacion: '10100002',
-      nombres: 'ANDRES FELIPE',
-      apellidos: 'VARGAS LUNA',
+      nombres: 'Andrés Felipe',
+      apellidos: 'Vargas Luna',
       fechaNacimiento: expect.stringMatching(/^\d\d-\d\d-\d{4}$/),
       fechaInicioViaje: today(),
       identificador: '10',

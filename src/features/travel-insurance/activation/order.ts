@@ -10,6 +10,7 @@ import {
   type CoverPerson,
   getDataFilterContact,
   getDataPersonCoverage,
+  namesOf,
 } from '@/session/cover-person';
 import { ObserverContracts } from '@/session/observer-contracts';
 import type { ContractBeneficiary } from '@/session/records';
@@ -29,6 +30,8 @@ export interface ActivationFormParams {
 export interface Journey {
   person: ContractBeneficiary;
   start: string;
+  /** Named as his own record writes it, with accents: the contract's list has none. */
+  hasOwnSpelling?: boolean;
 }
 
 const recordOf = (person: ContractBeneficiary) =>
@@ -54,11 +57,19 @@ export function parseNameLastName(text: string): { names: string; lastNames: str
   return { names, lastNames };
 }
 
-async function insuredPerson({ person, start }: Journey) {
-  const birthDate = readDate((await recordOf(person))?.birthDate);
+function ownSpelling(record: CoverPerson): ReturnType<typeof parseNameLastName> {
+  const { firstName, secondName, firstFamily, secondFamily } = namesOf(record);
+  return { names: `${firstName} ${secondName}`, lastNames: `${firstFamily} ${secondFamily}` };
+}
+
+async function insuredPerson({ person, start, hasOwnSpelling }: Journey) {
+  const record = await recordOf(person);
+  const birthDate = readDate(record?.birthDate);
   // An insurance without it might not hold when it is needed.
-  if (!birthDate) throw new Error('Falta la fecha de nacimiento');
-  const { names, lastNames } = parseNameLastName(person.nombreBeneficiario);
+  if (!record || !birthDate) throw new Error('Falta la fecha de nacimiento');
+  const { names, lastNames } = hasOwnSpelling
+    ? ownSpelling(record)
+    : parseNameLastName(person.nombreBeneficiario);
   return {
     tipoIdentificacion: person.tipoidentificacionbeneficiario,
     numeroIdentificacion: person.numidentificacionbeneficiario,
@@ -101,13 +112,13 @@ export async function orderInsurance(
   const body = await generateActivateBodyRequest(journeys, trip);
   const order = await ask(activateTravelInsurance, body);
   if (order.api_status !== 200) {
-    const isSecond = order.api_data?.error === GlobalData.StringConstants.MSG_TEXT_RESPONSE;
+    const isSecond = order.api_data.error === GlobalData.StringConstants.MSG_TEXT_RESPONSE;
     throw isSecond ? new Refusal(alreadyActivated()) : new Error('La aseguradora no aceptó');
   }
   // The insurer knows an order by the person at its head, who need not be the member.
   const { tipoIdentificacion, numeroIdentificacion } = body;
   const state = await ask(getActivationState, { tipoIdentificacion, numeroIdentificacion });
-  const voucher = state.api_status === 200 && state.api_data.voucher;
-  if (!voucher) throw new Error('La activación no tiene número');
+  const { voucher } = state.api_data;
+  if (state.api_status !== 200 || !voucher) throw new Error('La activación no tiene número');
   return { voucher, countries: order.api_data.paisesOfac };
 }

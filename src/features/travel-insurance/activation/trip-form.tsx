@@ -84,8 +84,9 @@ export function TripForm({ isAlone }: { isAlone: boolean }) {
       correoContactoEmergencia: values.emailUser,
     };
     const [person, ...others] = await findTravellers();
-    if (person && others.length === 0) await activate([{ person, start }], trip, startAnew);
-    else navigationRef.navigate('listaBeneficiariosActivateInsurance', { trip });
+    if (person && others.length === 0) {
+      await activate([{ person, start, hasOwnSpelling: true }], trip, startAnew);
+    } else navigationRef.navigate('listaBeneficiariosActivateInsurance', { trip });
   }
 
   return (
