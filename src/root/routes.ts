@@ -3,7 +3,7 @@ import type { AuthorisationDetailParams } from '@/features/authorisations/consul
 import type { PatientParams } from '@/features/authorisations/patient';
 import type { RequestParams } from '@/features/authorisations/request/solicitud-autorizacion';
 import type { RequestContactParams } from '@/features/authorisations/request/solicitud-datos-basicos';
-import type { OrderParams } from '@/features/card/detalle-duplicado-carne';
+import type { OrderParams } from '@/features/card/duplicate-payment';
 import type { ShippingParams } from '@/features/card/envio-datos';
 import type { CardsParams } from '@/features/card/mostrar-carne';
 import type { ShippingData } from '@/features/card/shipping';
@@ -11,8 +11,7 @@ import type { CertificateParams } from '@/features/certificates/solicitar-certif
 import type { BankTransferParams } from '@/features/checkout/bank/pago-pse';
 import type { CashParams } from '@/features/checkout/cash/detalles-corresponsal';
 import type { ResultParams } from '@/features/checkout/result/detalles-transaccion';
-import type { InclusionParams } from '@/features/invoices/inclusion/inclusion-payment';
-import type { NewContractParams } from '@/features/invoices/new-contract/new-contract-payment';
+import type { BillDetailParams } from '@/features/invoices/bills/detalle-pago';
 import type { SpecialityParams } from '@/features/medical-directory/detalle-especialidad';
 import type { ProviderParams } from '@/features/medical-directory/detalle-prestador';
 import type { PrestadorRecord } from '@/features/medical-directory/providers';
@@ -26,7 +25,7 @@ import type { PlanEntry } from '@/features/plans/plan-entry';
 import type { ReactivationParams } from '@/features/reactivation/reactivation-payment';
 import type { ActivationFormParams } from '@/features/travel-insurance/activation/order';
 import type { FailedCertificate } from '@/features/travel-insurance/update-certificate-travel-insurance';
-import type { CheckoutRouteParams, PagoInfo } from '@/services/payment-context';
+import type { CheckoutRouteParams, PaymentStartParams } from '@/services/payment-context';
 import type { ReactivacionParams } from '@/session/reactivation';
 import type { GenericWebViewParams } from './generic-web-view';
 import { type navigateStackPublic, type ParamsOf, type RouteTable, taking } from './public-routes';
@@ -112,7 +111,7 @@ export const navigateStackPrivate = {
   ),
   pagoPse: taking<BankTransferParams>(() => require('@/features/checkout/bank/pago-pse').PagoPse),
   PagarFactura: () => require('@/features/invoices/bills/pagar-factura').PagarFactura,
-  DetallePago: taking<{ pagoInfo: PagoInfo }>(
+  DetallePago: taking<BillDetailParams>(
     () => require('@/features/invoices/bills/detalle-pago').DetallePago,
   ),
   DatosPagador: taking<CheckoutRouteParams>(
@@ -120,16 +119,16 @@ export const navigateStackPrivate = {
   ),
   SolicitudInclusion: () =>
     require('@/features/invoices/inclusion/solicitud-inclusion').SolicitudInclusion,
-  ListaAbonosInclusion: taking<InclusionParams>(
+  ListaAbonosInclusion: taking<PaymentStartParams<'inclusion'>>(
     () => require('@/features/invoices/inclusion/lista-abonos-inclusion').ListaAbonosInclusion,
   ),
-  DetallePagoInclusion: taking<InclusionParams>(
+  DetallePagoInclusion: taking<PaymentStartParams<'inclusion'>>(
     () => require('@/features/invoices/inclusion/detalle-pago-inclusion').DetallePagoInclusion,
   ),
   PagoContratoNuevo: () =>
     require('@/features/invoices/new-contract/pago-contrato-nuevo').PagoContratoNuevo,
   PagoAnticipado: () => require('@/features/invoices/advance/pago-anticipado').PagoAnticipado,
-  DetallePagoAnticipado: taking<{ pagoInfo: PagoInfo }>(
+  DetallePagoAnticipado: taking<PaymentStartParams<'advance'>>(
     () => require('@/features/invoices/advance/detalle-pago-anticipado').DetallePagoAnticipado,
   ),
   pagoAutomatico: () =>
@@ -183,7 +182,7 @@ export const navigateStackPrivate = {
       require('@/features/travel-insurance/activation/lista-beneficiarios-activate-insurance')
         .ListaBeneficiariosActivateInsurance,
   ),
-  DetalleFactura: taking<{ pagoInfo: PagoInfo }>(
+  DetalleFactura: taking<BillDetailParams>(
     () => require('@/features/invoices/bills/detalle-pago').DetallePago,
   ),
   InicioVales: () => require('@/features/vouchers/home/inicio-vales').InicioVales,
@@ -197,7 +196,7 @@ export const navigateStackPrivate = {
   ValesDisponibles: () => require('@/features/vouchers/lists/vales-disponibles').ValesDisponibles,
   ValesConsumidos: () => require('@/features/vouchers/lists/vales-consumidos').ValesConsumidos,
   OrientacionSalud: () => require('@/features/health-services/orientacion-salud').OrientacionSalud,
-  ListaAbonos: taking<NewContractParams>(
+  ListaAbonos: taking<PaymentStartParams<'newContract'>>(
     () => require('@/features/invoices/new-contract/lista-abonos').ListaAbonos,
   ),
   InicioDirectorio: () =>
@@ -218,7 +217,7 @@ export const navigateStackPrivate = {
   inicioNormatividad: () =>
     require('@/features/information/inicio-normatividad').InicioNormatividad,
   proteccionDatos: () => require('@/features/information/legal-pages').ProteccionDatos,
-  detallePagoContratoNuevo: taking<NewContractParams>(
+  detallePagoContratoNuevo: taking<PaymentStartParams<'newContract'>>(
     () =>
       require('@/features/invoices/new-contract/detalle-pago-contrato-nuevo')
         .DetallePagoContratoNuevo,

@@ -159,3 +159,27 @@ export interface LiquidationQuery {
     valorTotalCuota: string;
   };
 }
+
+/** What a month of a contract costs, and which months can be paid ahead. Amounts are texts. */
+export interface InfoAnticipo {
+  valorCuotaMes: string;
+  valorDescuentoComercial?: string;
+  valorTotalCuota: string;
+  saldoAFavor?: string;
+  listaMes: (string | number)[];
+  mesInicioAnticipo: string;
+  totalAnexos?: string;
+  descuentoSaldoAFavor?: string;
+  iva?: string;
+}
+
+/** What so many months cost together. */
+export interface ValoresLiquidacion {
+  cantidad: number;
+  baseALiquidar: string;
+  valorIVA: string;
+  descuentoAnticipo: string;
+  netoAPagar: string;
+  anexo: string;
+  netoAPagarMenosSaldoAFavor: string;
+}

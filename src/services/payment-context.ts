@@ -1,5 +1,11 @@
 import type { PlainRoute, RouteName } from '@/core/route-types';
-import type { Pagador, RecaudoConceptoRequest } from './collection-records';
+import type {
+  InfoAnticipo,
+  Pagador,
+  RecaudoConceptoRequest,
+  StatementPeriod,
+  ValoresLiquidacion,
+} from './collection-records';
 
 /** A way to pay, as every payment screen offers it. */
 export interface MetodoPagoOption {
@@ -11,6 +17,13 @@ export interface MetodoPagoOption {
   numCard: string;
   isSelected: boolean;
   codFranquicia: string;
+}
+
+export interface InfoInclusion {
+  /** The request's number and what is paid for it, as the member typed them. */
+  solicitud: string;
+  valor: string;
+  nombrePlan: string;
 }
 
 export interface NewContractData {
@@ -39,65 +52,130 @@ export interface InfoVales {
   numFamilia?: string | number;
 }
 
-/** Each flow brings its own block; the checkout tells the flows apart by it. */
-interface FlowBlocks {
-  facturaSeleccionada?: {
-    fechaInicioPeriodo: string;
-    fechaFinPeriodo: string;
-    /** The total. */
-    valorPeriodo: number | string;
+/** What is paid for: each payment of the application is one of these. */
+export interface PaymentData {
+  bill: {
+    facturaSeleccionada: Pick<
+      StatementPeriod,
+      'fechaInicioPeriodo' | 'fechaFinPeriodo' | 'valorPeriodo' | 'ivaValor'
+    >;
+    mostrarCheckPagoAutomatico: boolean;
   };
-  mostrarCheckPagoAutomatico?: boolean;
-  /** Of an inclusion or an advance payment. */
-  datosCompra?: { numContrato: string; valorTotal: number | string };
-  infoInclusion?: { solicitud: string; valor: number | string; nombrePlan: string };
-  infoAnticipo?: object;
-  newContractData?: NewContractData;
-  infoReactivacion?: {
-    cantidadVales: null;
-    valorNeto: number;
-    valorIva: number | string;
-    totalPagar: number | string;
-    tipoVale: null;
-    categoria: null;
-    tieneCategoria: false;
+  advance: { infoAnticipo: InfoAnticipo; valoresLiquidacion: ValoresLiquidacion };
+  inclusion: { infoInclusion: InfoInclusion };
+  newContract: { newContractData: NewContractData };
+  /** The contract that is to live again. */
+  reactivation: {
+    infoReactivacion: { compania: string; nombreProducto: string; numContrato: string };
   };
-  isDetalleCarne?: true;
-  infoDuplicado?: { cantidadCarnes: number };
-  infoVales?: InfoVales;
+  cards: { infoDuplicado: { cantidadCarnes: number } };
+  vouchers: { infoVales: InfoVales };
 }
 
-/** What every payment hands to the checkout, and each of its screens to the next. */
-export interface PagoInfo {
-  requestBody: RecaudoConceptoRequest;
-  datosAdicionales: FlowBlocks & {
-    /** Readers compare it, and the analytics count by it: it can't be reworded. */
-    title: string;
-    /** The concept under which pending transactions are looked for. */
-    conceptoDetalle: 'MP-PSE' | 'FR-ANT' | 'FR-SOL' | 'FR-DPC' | 'FR-PIN';
-  };
-  navigationActions: {
-    /** The route of the screen that prepared the payment. */
-    onBack: RouteName;
-    /** The home of the flow, where failures lead. */
-    onClose: PlainRoute;
-    fromPSE: boolean;
-  };
-  /** The other flows with a name have it beside this record. */
-  flux?: 'duplicadoCarne';
-  /** The contract that is to live again. */
-  infoReactivacion?: { compania: string; nombreProducto: string; numContrato: string };
+export type PaymentKind = keyof PaymentData;
+
+interface PaymentFacts {
+  /** Tells the kinds apart, and the analytics count by it: it can't be reworded. */
+  title: string;
+  /** The concept under which pending transactions are looked for. */
+  conceptoDetalle: string;
+  /** Where the member chooses how to pay. */
+  onBack: RouteName;
+  /** The home of the flow, where failures lead. */
+  onClose: PlainRoute;
+  /** Only an adult may buy it: the checkout always asks who pays. */
+  needsAdult?: true;
+  /** What the checkout's routes call it. */
+  flux?: 'vales' | 'reactivacion';
 }
+
+export const PAYMENTS: Record<PaymentKind, PaymentFacts> = {
+  bill: {
+    title: 'Pagar factura',
+    conceptoDetalle: 'MP-PSE',
+    onBack: 'DetallePago',
+    onClose: 'InicioPago',
+  },
+  advance: {
+    title: 'Pago Anticipado',
+    conceptoDetalle: 'FR-ANT',
+    onBack: 'DetallePagoAnticipado',
+    onClose: 'InicioPago',
+  },
+  inclusion: {
+    title: 'Pago inclusión beneficiario',
+    conceptoDetalle: 'FR-SOL',
+    onBack: 'DetallePagoInclusion',
+    onClose: 'InicioPago',
+  },
+  newContract: {
+    title: 'Pago de contrato nuevo',
+    conceptoDetalle: 'FR-SOL',
+    onBack: 'detallePagoContratoNuevo',
+    onClose: 'InicioPago',
+  },
+  reactivation: {
+    title: 'Pago reactivación de contrato',
+    conceptoDetalle: 'FR-SOL',
+    onBack: 'ComprarReactivacion',
+    onClose: 'InicioPago',
+    flux: 'reactivacion',
+  },
+  cards: {
+    title: 'Solicitar carnés',
+    conceptoDetalle: 'FR-DPC',
+    onBack: 'DetalleDuplicadoCarne',
+    onClose: 'indexMyInsurance',
+    needsAdult: true,
+  },
+  vouchers: {
+    title: 'Compra de vales',
+    conceptoDetalle: 'FR-PIN',
+    onBack: 'ComprarVales',
+    onClose: 'InicioVales',
+    needsAdult: true,
+    flux: 'vales',
+  },
+};
+
+/** What every payment hands to the checkout, and each of its screens to the next. */
+export interface PagoInfo<Kind extends PaymentKind = PaymentKind> {
+  requestBody: RecaudoConceptoRequest;
+  datosAdicionales: Pick<PaymentFacts, 'title' | 'conceptoDetalle'> & PaymentData[Kind];
+  navigationActions: { onBack: RouteName; onClose: PlainRoute; fromPSE: boolean };
+}
+
+export function titled<Kind extends PaymentKind>(
+  kind: Kind,
+  data: PaymentData[Kind],
+): PagoInfo<Kind>['datosAdicionales'] {
+  const { title, conceptoDetalle } = PAYMENTS[kind];
+  return { title, conceptoDetalle, ...data };
+}
+
+export function kindOf({ datosAdicionales: { title } }: PagoInfo): PaymentKind {
+  const kinds = Object.keys(PAYMENTS) as PaymentKind[];
+  const kind = kinds.find((one) => PAYMENTS[one].title === title);
+  if (!kind) throw new Error(`Ningún pago se llama "${title}"`);
+  return kind;
+}
+
+export const factsOf = (pagoInfo: PagoInfo): PaymentFacts => PAYMENTS[kindOf(pagoInfo)];
+
+/** The parameters of the screens on the way to the checkout: there is no request yet. */
+export interface PaymentStartParams<Kind extends PaymentKind> {
+  pagoInfo: Pick<PagoInfo<Kind>, 'datosAdicionales'>;
+}
+
+export const startParams = <Kind extends PaymentKind>(
+  kind: Kind,
+  data: PaymentData[Kind],
+): PaymentStartParams<Kind> => ({ pagoInfo: { datosAdicionales: titled(kind, data) } });
 
 /** The parameters of the checkout's routes. */
 export interface CheckoutRouteParams {
   pagoInfo: PagoInfo;
-  flux?: 'vales' | 'reactivacion';
-  tieneCategoria?: boolean;
-  categoria?: string | null;
-  tipoVale?: string;
-  /** The payer form has been filled. */
-  pse?: true;
+  flux?: PaymentFacts['flux'];
   /** The member wants this card to pay the contract from now on. */
   checkSelectedPagoAnticipado?: boolean;
   datosCorrespondecia?: { numeroCelularContrato?: string; mailContrato?: string };

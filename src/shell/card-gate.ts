@@ -1,8 +1,10 @@
 import dayjs from 'dayjs';
 import { readDate } from '@/core/dates';
 import { GlobalData } from '@/core/global-data';
+import type { RouteParams } from '@/core/route-types';
 import { LayoutActions } from './layout-actions';
 import { ModalFactories } from './modal-factories';
+import { goTo } from './navigation';
 
 /** On the way to the card gateway's page: its maintenance, while announced, ends the way here. */
 export async function goToPaymentez(proceed: () => unknown): Promise<void> {
@@ -11,3 +13,7 @@ export async function goToPaymentez(proceed: () => unknown): Promise<void> {
     await LayoutActions.notifyModal(ModalFactories.maintenancePayMethod);
   } else await proceed();
 }
+
+/** The page where a new card is saved; the screen below is built anew afterwards. */
+export const navigateToAgregarMetodoPago = (params?: RouteParams['AgregarMetodoPago']) =>
+  goToPaymentez(() => goTo('AgregarMetodoPago', params));

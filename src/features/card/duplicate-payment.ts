@@ -1,13 +1,19 @@
 import { limpiarNombre } from '@/core/names';
 import { getValueFromAsyncStorage } from '@/core/stored-values';
-import type { MetodoPagoOption, PagoInfo } from '@/services/payment-context';
 import { ObserverContracts } from '@/session/observer-contracts';
 import type { ContractBeneficiary } from '@/session/records';
+import type { Order } from '@/shell/payments/checkout-entry';
 import { type CarnetValues, contractHeader } from './cardholders';
 import type { ShippingData } from './shipping';
 
 /** A person with as many cards as the member orders for him. */
 export type OrderedCards = ContractBeneficiary & { quantitySelected: number };
+
+export interface OrderParams {
+  beneficiaries: OrderedCards[];
+  carnetValues: CarnetValues;
+  shipping: ShippingData;
+}
 
 export const countCards = (people: readonly OrderedCards[]) =>
   people.reduce((total, { quantitySelected }) => total + quantitySelected, 0);
@@ -42,48 +48,25 @@ async function orderRecords(people: readonly OrderedCards[], shipping: ShippingD
     .join('&');
 }
 
-interface Order {
-  beneficiaries: readonly OrderedCards[];
-  carnetValues: CarnetValues;
-  shipping: ShippingData;
-  method: MetodoPagoOption;
-  instalments: number;
-}
-
-/** The order, as the checkout takes it. */
-export async function duplicatePayment(order: Order): Promise<PagoInfo> {
-  const { beneficiaries, carnetValues, shipping, method, instalments } = order;
+/** Its instalments follow the people, also where nobody counts them. */
+export async function duplicatesOrder(
+  { beneficiaries, carnetValues, shipping }: OrderParams,
+  instalments: number,
+): Promise<Order<'cards'>> {
   const cantidadCarnes = countCards(beneficiaries);
-  const fromPSE = method.id === 'pse';
   return {
-    flux: 'duplicadoCarne',
-    datosAdicionales: {
-      title: 'Solicitar carnés',
-      isDetalleCarne: true,
-      infoDuplicado: { cantidadCarnes },
-      conceptoDetalle: 'FR-DPC',
+    requestCabecera: contractHeader(),
+    request: {
+      cantidad: cantidadCarnes,
+      valorNeto: carnetValues.valorBase * cantidadCarnes,
+      ivaValor: carnetValues.valorIVA * cantidadCarnes,
+      ivaTotal: carnetValues.valorTotal * cantidadCarnes,
+      ciudad: ObserverContracts.contractSelected.idCiudadContrato,
     },
-    requestBody: {
-      requestCabecera: contractHeader(),
-      requestRecaudoConcepto: {
-        idMetodoPago: fromPSE ? null : method.id,
-        cantidad: cantidadCarnes,
-        numUsuario: '1',
-        origenPago: '2',
-        valorNeto: carnetValues.valorBase * cantidadCarnes,
-        ivaValor: carnetValues.valorIVA * cantidadCarnes,
-        ivaTotal: carnetValues.valorTotal * cantidadCarnes,
-        tipoMetodoPago: fromPSE ? '4' : '1',
-        ciudad: ObserverContracts.contractSelected.idCiudadContrato,
-      },
-      valoresAdicionales: [
-        {
-          nombre: 'beneficiariosDuplicadoCarne',
-          valor: await orderRecords(beneficiaries, shipping),
-        },
-        { nombre: 'numCuotasTC', valor: instalments },
-      ],
-    },
-    navigationActions: { onBack: 'DetalleDuplicadoCarne', onClose: 'indexMyInsurance', fromPSE },
+    valoresAdicionales: [
+      { nombre: 'beneficiariosDuplicadoCarne', valor: await orderRecords(beneficiaries, shipping) },
+      { nombre: 'numCuotasTC', valor: instalments },
+    ],
+    datosAdicionales: { infoDuplicado: { cantidadCarnes } },
   };
 }

@@ -64,10 +64,8 @@ test('cards are ordered for a family, to the address of the member, with a saved
   await press('Continuar');
 
   expect(await pagoInfo()).toEqual({
-    flux: 'duplicadoCarne',
     datosAdicionales: {
       title: 'Solicitar carnés',
-      isDetalleCarne: true,
       infoDuplicado: { cantidadCarnes: 3 },
       conceptoDetalle: 'FR-DPC',
     },
@@ -90,6 +88,7 @@ test('cards are ordered for a family, to the address of the member, with a saved
         ivaTotal: 64_260,
         tipoMetodoPago: '1',
         ciudad: '11001',
+        pagador: expect.objectContaining({ numDoc: '10100001' }),
       },
       valoresAdicionales: [
         { nombre: 'beneficiariosDuplicadoCarne', valor: RECORDS },

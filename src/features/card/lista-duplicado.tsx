@@ -7,12 +7,12 @@ import { Card, CardContent } from '@/kit/card/card';
 import { Text } from '@/kit/text/text';
 import type { ContractBeneficiary } from '@/session/records';
 import { goTo, navigationRef } from '@/shell/navigation';
+import { PaymentTitle } from '@/shell/payments/payment-title';
 import { DataScreen } from '@/shell/screen/data-screen';
 import { useScreenData } from '@/shell/screen/use-screen-data';
 import { CardUserCarne } from './card-user-carne';
 import { type CarnetValues, readCardholders, readCarnetValues } from './cardholders';
 import { countCards } from './duplicate-payment';
-import { DuplicateTitle } from './duplicate-title';
 import { goToProcedures } from './pago-duplicado';
 import { shippingData } from './shipping';
 
@@ -28,7 +28,13 @@ export function ListaDuplicado() {
   return (
     <DataScreen
       from={order}
-      subHeader={<DuplicateTitle step={1} />}
+      subHeader={
+        <PaymentTitle
+          of="cards"
+          at="start"
+          title={GlobalData.StringConstants.TITLE_SOLICITAR_CARNE}
+        />
+      }
       isButtom
       onPress={navigationRef.goBack}
     >

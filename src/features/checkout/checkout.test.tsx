@@ -1,6 +1,6 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { getValueFromAsyncStorage, setValueFromAsyncStorage } from '@/core/stored-values';
-import type { CheckoutRouteParams } from '@/services/payment-context';
+import type { CheckoutRouteParams, PagoInfo } from '@/services/payment-context';
 import { openRoute } from '@/shell/navigation';
 import { phone } from '../../../test/device';
 import { useQuickTime } from '../../../test/quick-time';
@@ -167,19 +167,22 @@ describe('what is being paid already', () => {
     await shows('Pago exitoso');
   });
 
-  test('must be known: without an answer nothing is paid', async () => {
-    await open({ pagoInfo: invoice('55') });
-    await steer({ rule: { match: 'conceptorecaudo', do: 'status', status: 500 } });
-    await press('Pagar');
-    await shows('Algo salió mal');
-    await press('Cerrar');
-    expect(openRoutes()).toEqual(['Detail', 'ConfirmacionPago']);
-    expect(await requestsTo(CHARGES)).toEqual([]);
-  });
+  test.each([['an error', { do: 'status', status: 500 }]])(
+    'must be known: %s is no answer, and nothing is paid',
+    async (_, rule) => {
+      await open({ pagoInfo: invoice('55') });
+      await steer({ rule: { match: 'conceptorecaudo', ...rule } });
+      await press('Pagar');
+      await shows('Algo salió mal');
+      await press('Cerrar');
+      expect(openRoutes()).toEqual(['Detail', 'ConfirmacionPago']);
+      expect(await requestsTo(CHARGES)).toEqual([]);
+    },
+  );
 });
 
 describe('a bank transfer', () => {
-  const begin = async (pagoInfo = invoice()) => {
+  const begin = async (pagoInfo: PagoInfo = invoice()) => {
     await open({ pagoInfo });
     await press('Pagar');
     await arrives('pagoPse');
@@ -201,20 +204,65 @@ describe('a bank transfer', () => {
     expect(await getValueFromAsyncStorage('KeyPSE')).toBeNull();
   });
 
-  test('that was left is taken up again, but for no other payment', async () => {
-    const first = await begin();
+  /** The member goes home from the bank's page, and nobody has told the application more. */
+  async function leave() {
+    const address = await begin();
     await press('Volver');
     await arrives('Microfront');
-    // The list of pending transactions may not know it yet.
-    const json = { resultado: {}, transacciones: [] };
-    await steer({ rule: { match: 'conceptorecaudo', do: 'body', json, times: 0 } });
-    expect((await begin()).href).toBe(first.href);
-    expect((await begin(vouchers())).href).not.toBe(first.href);
+    return { address, id: String(address.searchParams.get('t')) };
+  }
+
+  test('that was left is taken up again, but for no other payment', async () => {
+    const { address } = await leave();
+    expect((await begin()).href).toBe(address.href);
+    // It may be paid.
+    await steer({ rule: { match: 'transaction/state', do: 'status', status: 500, times: 2 } });
+    expect((await begin()).href).toBe(address.href);
+    expect((await begin(vouchers())).href).not.toBe(address.href);
     expect(await requestsTo(CHARGES)).toHaveLength(2);
-    // Its page may be long gone.
+  });
+
+  test.each([
+    ['by bank', invoice()],
+    ['by card', invoice('56')],
+  ])('that was paid there is not paid again %s', async (_, again) => {
+    const { id } = await leave();
+    await steer({ set: { transaction: { [id]: '10' } } });
+    await open({ pagoInfo: again });
+    await setValueFromAsyncStorage('idMetodoPago', '56');
+    await press('Pagar');
+    await shows('Pago exitoso');
+    await shows(id);
+    expect(await requestsTo(CHARGES)).toHaveLength(1);
+    expect(await requestsTo('pago/modifica')).toEqual([]);
+    // It has been told: from now on the member may want to pay the same once more.
+    expect(await getValueFromAsyncStorage('KeyPSE')).toBeNull();
+  });
+
+  test('under way is no reason to pay by card as well, or beside another payment', async () => {
+    await leave();
+    await open({ pagoInfo: invoice('55') });
+    await press('Pagar');
+    await shows('Transacción Pendiente');
+    await press('Cerrar');
+    const json = {
+      resultado: { codigoRespuesta: 1 },
+      transacciones: [{ estado: 1 }, { estado: 1 }],
+    };
+    await steer({ rule: { match: 'conceptorecaudo', do: 'body', json } });
+    await open({ pagoInfo: invoice() });
+    await press('Pagar');
+    await shows('Transacción Pendiente');
+    expect(await requestsTo(CHARGES)).toHaveLength(1);
+  });
+
+  test('that may be paid is not paid by card', async () => {
+    await leave();
     await steer({ rule: { match: 'transaction/state', do: 'status', status: 500, times: 1 } });
-    await begin(vouchers());
-    expect(await requestsTo(CHARGES)).toHaveLength(3);
+    await open({ pagoInfo: invoice('55') });
+    await press('Pagar');
+    await shows('Algo salió mal');
+    expect(await requestsTo(CHARGES)).toHaveLength(1);
   });
 
   test('that the service refuses leads back to what was entered', async () => {
@@ -228,6 +276,14 @@ describe('a bank transfer', () => {
     await arrives('DatosPagador', 'ConfirmacionPago');
     await press('Volver');
     expect((await screen.findByLabelText('Nombres')).props.value).toBe('Ana');
+  });
+
+  test('is known, whatever the address on the way back says and whether its page opens', async () => {
+    const { origin, searchParams } = await begin();
+    const url = `${origin}/pages/recaudo?id_pago=%27..%2F&x=1`;
+    fireEvent(bankPage(), 'error', { nativeEvent: { url, description: '' } });
+    await shows(String(searchParams.get('t')));
+    expect(screen.queryByText('No pudimos abrir la página de tu banco')).toBeNull();
   });
 
   test('whose page does not open still shows what became of it', async () => {

@@ -1,5 +1,4 @@
-import type { PlainRoute, RouteName } from '@/core/route-types';
-import type { PagoInfo } from '@/services/payment-context';
+import { PAYMENTS, type PagoInfo, type PaymentData, titled } from '@/services/payment-context';
 
 /* What the flows hand to the checkout for Elena's contract 200100. */
 
@@ -12,20 +11,22 @@ const PAYER = {
   telefono: '6017001122',
 };
 
-interface Flow {
+interface Details {
   /** A saved card's, or "corresponsal"; a bank transfer without it. */
   method?: string;
   concept: string | number;
   total: number | string;
   request?: object;
   header?: object;
-  data: PagoInfo['datosAdicionales'];
-  onBack: RouteName;
-  onClose?: PlainRoute;
 }
 
-function payment({ method, concept, total, request, header, data, onBack, onClose }: Flow) {
-  const pagoInfo: PagoInfo = {
+function payment<Kind extends keyof PaymentData>(
+  kind: Kind,
+  data: PaymentData[Kind],
+  { method, concept, total, request, header }: Details,
+): PagoInfo<Kind> {
+  const { onBack, onClose } = PAYMENTS[kind];
+  return {
     requestBody: {
       requestCabecera: {
         canalIngreso: '5',
@@ -49,90 +50,45 @@ function payment({ method, concept, total, request, header, data, onBack, onClos
       },
       valoresAdicionales: method ? [{ nombre: 'numCuotasTC', valor: 3 }] : undefined,
     },
-    datosAdicionales: data,
-    navigationActions: { onBack, onClose: onClose ?? 'InicioPago', fromPSE: !method },
+    datosAdicionales: titled(kind, data),
+    navigationActions: { onBack, onClose, fromPSE: !method },
   };
-  return pagoInfo;
 }
 
-export const invoice = (method?: string) =>
-  payment({
-    method,
-    concept: 1,
-    total: '265000',
-    onBack: 'DetallePago',
-    data: {
-      title: 'Pagar factura',
-      conceptoDetalle: 'MP-PSE',
-      facturaSeleccionada: {
-        fechaInicioPeriodo: '01/06/2025',
-        fechaFinPeriodo: '30/06/2025',
-        valorPeriodo: '265000',
-      },
-    },
-  });
+export const invoice = (method?: string) => {
+  const facturaSeleccionada = {
+    fechaInicioPeriodo: '01/06/2025',
+    fechaFinPeriodo: '30/06/2025',
+    valorPeriodo: '265000',
+    ivaValor: '0',
+  };
+  const data = { facturaSeleccionada, mostrarCheckPagoAutomatico: true };
+  return payment('bill', data, { method, concept: 1, total: '265000' });
+};
 
-export const vouchers = (method?: string) =>
-  payment({
-    method,
-    concept: 6,
-    total: 84_000,
-    request: { numFamilia: '1', cantidad: 2 },
-    onBack: 'ComprarVales',
-    onClose: 'InicioVales',
-    data: {
-      title: 'Compra de vales',
-      conceptoDetalle: 'FR-PIN',
-      infoVales: {
-        cantidadVales: 2,
-        valorNeto: 80_000,
-        valorIva: 4000,
-        totalPagar: 84_000,
-        tipoVale: 'estandar',
-        categoria: null,
-        tieneCategoria: true,
-        numFamilia: '1',
-      },
-    },
-  });
+export const vouchers = (method?: string) => {
+  const infoVales = {
+    cantidadVales: 2,
+    valorNeto: 80_000,
+    valorIva: 4000,
+    totalPagar: 84_000,
+    tipoVale: 'estandar',
+    categoria: null,
+    tieneCategoria: true,
+    numFamilia: '1',
+  };
+  const request = { numFamilia: '1', cantidad: 2 };
+  return payment('vouchers', { infoVales }, { method, concept: 6, total: 84_000, request });
+};
 
-export const memberCards = (method?: string) => ({
-  ...payment({
-    method,
-    concept: '11',
-    total: 21_420,
-    onBack: 'DetalleDuplicadoCarne',
-    onClose: 'indexMyInsurance',
-    data: {
-      title: 'Solicitar carnés',
-      conceptoDetalle: 'FR-DPC',
-      isDetalleCarne: true,
-      infoDuplicado: { cantidadCarnes: 1 },
-    },
-  }),
-  flux: 'duplicadoCarne' as const,
-});
+export const memberCards = (method?: string) => {
+  const data = { infoDuplicado: { cantidadCarnes: 1 } };
+  return payment('cards', data, { method, concept: '11', total: 21_420 });
+};
 
 /** Of a contract that is not the selected one. */
-export const reactivation = () => ({
-  ...payment({
-    concept: 13,
-    total: 512_000,
-    header: { numContrato: '200500', numFamilia: '1' },
-    onBack: 'ComprarReactivacion',
-    data: {
-      title: 'Pago reactivación de contrato',
-      conceptoDetalle: 'FR-SOL',
-      infoReactivacion: {
-        cantidadVales: null,
-        valorNeto: 0,
-        valorIva: 0,
-        totalPagar: 512_000,
-        tipoVale: null,
-        categoria: null,
-        tieneCategoria: false,
-      },
-    },
-  }),
-  infoReactivacion: { compania: 'BRIMORA', nombreProducto: 'PLENO', numContrato: '200500' },
-});
+export const reactivation = () => {
+  const header = { numContrato: '200500', numFamilia: '1' };
+  const infoReactivacion = { compania: 'BRIMORA', nombreProducto: 'PLENO', numContrato: '200500' };
+  return payment('reactivation', { infoReactivacion }, { concept: 13, total: 512_000, header });
+};

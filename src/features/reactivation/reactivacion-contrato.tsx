@@ -9,8 +9,8 @@ import { Text } from '@/kit/text/text';
 import type { ReactivableContract, ReactivacionParams } from '@/session/reactivation';
 import { Container } from '@/shell/container/container';
 import { goTo, navigationRef } from '@/shell/navigation';
+import { PaymentTitle } from '@/shell/payments/payment-title';
 import { withParams } from '@/shell/screen/with-params';
-import { ReactivationTitle } from './reactivation-title';
 
 /** The number alone may belong to several families. */
 const keyOf = ({ numContract, familyNumber }: ReactivableContract) =>
@@ -22,7 +22,11 @@ function ChooseContract({ userData, contractsToReactivation: contracts }: Reacti
   const isAmbiguous = ({ numContract }: ReactivableContract) =>
     contracts.filter((one) => one.numContract === numContract).length > 1;
   return (
-    <Container subHeader={<ReactivationTitle step={1} />} isButtom onPress={navigationRef.goBack}>
+    <Container
+      subHeader={<PaymentTitle of="reactivation" at="start" title="Reactivación de contrato" />}
+      isButtom
+      onPress={navigationRef.goBack}
+    >
       <View style={styles.content}>
         <Text variant="h3" bold role="heading">
           Resumen de contrato

@@ -1,4 +1,5 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { getValueFromAsyncStorage, setValueFromAsyncStorage } from '@/core/stored-values';
 import type { ReactivacionParams } from '@/session/reactivation';
 import { navigationRef } from '@/shell/navigation';
 import { useQuickTime } from '../../../test/quick-time';
@@ -42,6 +43,7 @@ const open = (params?: object) =>
 const press = async (name: string) => fireEvent.press(await screen.findByRole('button', { name }));
 
 test('the family whose contract the member wants back is the one that he pays for', async () => {
+  await setValueFromAsyncStorage('idMetodoPago', '56');
   open({ userData, contractsToReactivation: [contract('1', 512_000), contract('2', 90_000)] });
   expect(await screen.findByRole('button', { name: 'Continuar' })).toBeDisabled();
   fireEvent.press(screen.getByRole('radio', { name: 'Seleccionar contrato 200500-2' }));
@@ -51,7 +53,6 @@ test('the family whose contract the member wants back is the one that he pays fo
   await waitFor(() => expect(openRoutes().at(-1)).toBe('DatosPagador'));
   expect(navigationRef.currentRoute()?.params).toMatchObject({
     flux: 'reactivacion',
-    tieneCategoria: false,
     pagoInfo: {
       requestBody: {
         requestCabecera: { idConcepto: 13, numContrato: '200500', numFamilia: '2' },
@@ -65,6 +66,8 @@ test('the family whose contract the member wants back is the one that he pays fo
       navigationActions: { onBack: 'ComprarReactivacion', onClose: 'InicioPago', fromPSE: true },
     },
   });
+  // A card that was chosen for something else and given up has no part in it.
+  expect(await getValueFromAsyncStorage('idMetodoPago')).toBeNull();
 });
 
 test('a single contract needs no choice', async () => {

@@ -1,4 +1,3 @@
-import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { GlobalData } from '@/core/global-data';
 import { formatMoney } from '@/core/money';
@@ -17,12 +16,11 @@ interface MainCardProps {
   valorNeto?: Amount;
   valorIva?: Amount;
   valorTotal: Amount;
-  children?: ReactNode;
 }
 
 /** The contract that pays, how much is bought, and what it costs. */
 export function MainCard(props: MainCardProps) {
-  const { quantity, valorNeto, valorIva, valorTotal, children } = props;
+  const { quantity, valorNeto, valorIva, valorTotal } = props;
   return (
     <View style={styles.cards}>
       <Card>
@@ -52,7 +50,6 @@ export function MainCard(props: MainCardProps) {
             </>
           )}
           <Line label="Total a pagar:" amount={valorTotal} isTotal />
-          {children}
         </CardContent>
       </Card>
     </View>

@@ -1,5 +1,5 @@
 import { signIn, steer, useSandbox } from '../../../test/sandbox';
-import { consultarOpcionesPago, optionLabel } from './payment-options';
+import { optionLabel, readWaysToPay } from './payment-options';
 
 useSandbox();
 
@@ -21,7 +21,7 @@ test.each([
   await signIn('10100001');
   const json = { responseMetodoPago: { metodoPago } };
   await steer({ rule: { match: 'metodospago', do: 'body', json } });
-  const options = await consultarOpcionesPago();
+  const { options } = await readWaysToPay('vouchers');
   expect(options.map(({ id }) => id)).toEqual([...ids, 'pse', 'corresponsal']);
   expect(options.slice(-2).map(optionLabel)).toEqual([
     'Tarjeta de crédito no inscrita/PSE',

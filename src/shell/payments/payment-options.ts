@@ -1,6 +1,7 @@
+import { readList } from '@/core/read';
 import { getValueFromAsyncStorage } from '@/core/stored-values';
-import type { MetodoPagoOption } from '@/services/payment-context';
-import { type MetodoPagoRecord, tarjetasDelProducto } from '@/services/payment-methods';
+import type { MetodoPagoOption, PaymentKind } from '@/services/payment-context';
+import { type MetodoPagoRecord, metodoPago } from '@/services/payment-methods';
 import { ObserverContracts } from '@/session/observer-contracts';
 import { storedPerson } from '@/session/signed-in-person';
 
@@ -29,7 +30,7 @@ export function optionLabel(option: MetodoPagoOption): string {
   return `${start}${typeCard} ${isCard(option) ? '**** ' : ''}${numCard}`;
 }
 
-export const toOption = (card: MetodoPagoRecord): MetodoPagoOption => ({
+const toOption = (card: MetodoPagoRecord): MetodoPagoOption => ({
   id: String(card.idMetodoPago),
   typeCard: card.nombreFranquicia,
   numCard: String(card.numMetodo),
@@ -46,11 +47,37 @@ export async function cardHolder() {
   };
 }
 
-/** The ways to pay for the selected contract, first the one that the member prefers. */
-export async function consultarOpcionesPago(): Promise<MetodoPagoOption[]> {
+export interface WaysToPay {
+  options: readonly MetodoPagoOption[];
+  /** Stands there at first; without it the member himself says how he pays. */
+  preferred?: MetodoPagoOption;
+}
+
+const isPrincipal = ({ flagPrincipal }: MetodoPagoRecord) => String(flagPrincipal) === '1';
+
+/** A purchase begins with the principal card, or else with any. */
+function forPurchase(cards: readonly MetodoPagoRecord[], others: MetodoPagoOption[]): WaysToPay {
+  const main = cards.find(isPrincipal) ?? cards[0];
+  const rest = cards.filter(({ idMetodoPago }) => idMetodoPago !== main.idMetodoPago);
+  const options = [...(main ? [main, ...rest] : []).map(toOption), ...others];
+  return { options, preferred: options[0] };
+}
+
+/** The ways to pay for something of the selected contract: a card is saved for each product anew. */
+export async function readWaysToPay(kind: PaymentKind): Promise<WaysToPay> {
+  if (kind === 'reactivation') return { options: [PSE], preferred: PSE };
+  const { responseMetodoPago: answer } = await metodoPago('consultar', await cardHolder());
   const { idProduct } = ObserverContracts.contractSelected;
-  const cards = await tarjetasDelProducto(idProduct, 'consultar', await cardHolder());
-  const main = cards.find(({ flagPrincipal }) => String(flagPrincipal) === '1') ?? cards[0];
-  const others = cards.filter(({ idMetodoPago }) => idMetodoPago !== main.idMetodoPago);
-  return [...(main ? [main, ...others] : []).map(toOption), PSE, CORRESPONSAL];
+  const saved = readList<MetodoPagoRecord>(answer?.metodoPago);
+  const cards = saved.filter(({ producto }) => String(producto) === String(idProduct));
+  if (kind === 'cards') return forPurchase(cards, [PSE]);
+  if (kind === 'vouchers') return forPurchase(cards, [PSE, CORRESPONSAL]);
+  // The last one of the answer stands first.
+  cards.reverse();
+  const principal = cards.find(isPrincipal);
+  const hasNoList = Boolean(answer && !answer.metodoPago);
+  return {
+    options: [...cards.map(toOption), PSE],
+    preferred: principal ? toOption(principal) : hasNoList ? PSE : undefined,
+  };
 }

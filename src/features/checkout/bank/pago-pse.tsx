@@ -1,19 +1,17 @@
 import { useRef } from 'react';
 import { StyleSheet } from 'react-native';
 import { WebView } from '@/platform/web-view';
-import type { CheckoutRouteParams } from '@/services/payment-context';
+import { type CheckoutRouteParams, kindOf } from '@/services/payment-context';
 import { useAlertStore } from '@/shell/alert-store';
 import { PAGE_COVER } from '@/shell/loading';
-import { goToHome, reloadHoldingStack, saveStackNavigations } from '@/shell/navigation';
+import { goToHome, saveStackNavigations } from '@/shell/navigation';
+import { PaymentTitle } from '@/shell/payments/payment-title';
 import { useCoupledScroll } from '@/shell/screen/coupled-scroll';
 import { DataScreen } from '@/shell/screen/data-screen';
 import { useScreenData } from '@/shell/screen/use-screen-data';
 import { withParams } from '@/shell/screen/with-params';
-import { CheckoutTitle } from '../checkout-title';
-import { originOf } from '../flow';
-import { beginTransfer, forgetTransfer, isReturnAddress, returnedTransaction } from './transfer';
-
-const STEPS = ['Resumen', 'Datos', 'Pago', 'Confirmacion'].map((label) => ({ label }));
+import { openTransferResult } from '../result/open-result';
+import { beginTransfer, isReturnAddress, returnedTransaction } from './transfer';
 
 /** Banks also call their own applications; the system opens those. */
 const isWebAddress = (url: string) => /^(https?|about|data|blob):/i.test(url);
@@ -33,27 +31,24 @@ function BankTransfer(params: BankTransferParams) {
       { name: 'ConfirmacionPago', params },
     ]);
 
-  const transfer = useScreenData({
-    load: () => beginTransfer(pagoInfo),
-    leave: backToConfirmation,
-  });
-
   async function showResult(ticketID = transfer.data?.id, from = previous) {
     if (hasEnded.current) return;
     hasEnded.current = true;
-    await forgetTransfer();
-    // The result takes this screen's place: built anew, it would begin another transfer.
-    reloadHoldingStack('DetallesTransaccion', {
-      ticketID,
-      pagoInfo,
-      previous: from,
-      titleScreenOrigin: pagoInfo.datosAdicionales.facturaSeleccionada
-        ? 'factura'
-        : originOf(pagoInfo),
-    });
+    await openTransferResult(pagoInfo, { ticketID, previous: from });
   }
 
-  async function pageFailed() {
+  const transfer = useScreenData({
+    load: async () => {
+      const begun = await beginTransfer(pagoInfo);
+      if (begun.isPaid) await showResult(begun.id);
+      return begun;
+    },
+    leave: backToConfirmation,
+  });
+
+  async function pageFailed(url: string) {
+    // The page that hands the member back has nothing to show him.
+    if (hasEnded.current || isReturnAddress(url)) return showResult(returnedTransaction(url));
     await showResult(undefined, '');
     useAlertStore.getState().showAlert({
       title: 'No pudimos abrir la página de tu banco',
@@ -65,7 +60,7 @@ function BankTransfer(params: BankTransferParams) {
   return (
     <DataScreen
       from={transfer}
-      subHeader={<CheckoutTitle title={pagoInfo.datosAdicionales.title} steps={STEPS} step={3} />}
+      subHeader={<PaymentTitle of={kindOf(pagoInfo)} at="bank" />}
       isButtom
       onPress={goToHome}
       {...scroll.ofScreen}
@@ -78,10 +73,10 @@ function BankTransfer(params: BankTransferParams) {
           loading={PAGE_COVER}
           keepsTo={isWebAddress}
           onAddressChange={(url) => {
-            if (isReturnAddress(url)) showResult(returnedTransaction(url) || undefined);
+            if (isReturnAddress(url)) showResult(returnedTransaction(url));
           }}
           // A bank's page may work and still answer with an odd status.
-          onFail={({ status }) => status === undefined && pageFailed()}
+          onFail={({ url, status }) => status === undefined && pageFailed(url)}
           phone={{ bounces: false, keyboardDisplayRequiresUserAction: false, ...scroll.ofPage }}
         />
       )}

@@ -1,21 +1,18 @@
 import { settings } from '@/core/settings';
-import {
-  getValueFromAsyncStorage,
-  removeValueFromAsyncStorage,
-  setValueFromAsyncStorage,
-} from '@/core/stored-values';
+import { getValueFromAsyncStorage, setValueFromAsyncStorage } from '@/core/stored-values';
 import { recaudoConcepto, respuestaTransacion } from '@/services/collection';
 import type { CollectionAnswer } from '@/services/collection-records';
 import { obtenerIpEnSesion } from '@/services/ip-address';
 import type { PagoInfo } from '@/services/payment-context';
 import { isState } from '../transaction-states';
 
-const KEY = 'KeyPSE';
+export const TRANSFER_KEY = 'KeyPSE';
 
-/** A bank transfer that has been begun and not ended. */
 interface Transfer {
   id: string;
   bankPage: string;
+  /** Nothing when its state can't be had: it may be paid. */
+  isPaid?: boolean;
 }
 
 function readTransfer({ responseRecaudoConcepto, valoresAdicionales }: CollectionAnswer): Transfer {
@@ -23,28 +20,40 @@ function readTransfer({ responseRecaudoConcepto, valoresAdicionales }: Collectio
   const bankPage = valoresAdicionales[0].valor;
   if (!id || !/^https?:/i.test(bankPage))
     throw new Error('La respuesta no trae la página del banco');
-  return { id, bankPage };
+  return { id, bankPage, isPaid: false };
 }
 
-/** The member may have left the bank's page: he comes back to it, but only for the same payment. */
-async function begunTransfer(request: string): Promise<Transfer | undefined> {
-  const kept = await getValueFromAsyncStorage<CollectionAnswer & { request?: string }>(KEY);
-  if (kept?.request !== request) return undefined;
+/** What is paid for, whoever pays it and by whatever means. */
+function matterOf({ requestBody, datosAdicionales }: PagoInfo): string {
+  const { requestCabecera, requestRecaudoConcepto, valoresAdicionales = [] } = requestBody;
+  const { ivaTotal, cantidad, categoria } = requestRecaudoConcepto;
+  const period =
+    'facturaSeleccionada' in datosAdicionales &&
+    datosAdicionales.facturaSeleccionada.fechaInicioPeriodo;
+  const details = valoresAdicionales.filter(({ nombre }) => nombre !== 'numCuotasTC');
+  return JSON.stringify([requestCabecera, ivaTotal, cantidad, categoria, period, details]);
+}
+
+/** The transfer that the member has begun for the same and may have left, unless the bank refused it. */
+export async function begunTransfer(pagoInfo: PagoInfo): Promise<Transfer | undefined> {
+  type Kept = CollectionAnswer & { matter?: string };
+  const kept = await getValueFromAsyncStorage<Kept>(TRANSFER_KEY);
+  if (kept?.matter !== matterOf(pagoInfo)) return undefined;
   const transfer = readTransfer(kept);
-  // Without its state nobody knows whether the bank's page still works.
-  const isOpen = await respuestaTransacion(transfer.id)
-    .then((one) => isState(one.informacionPago.estadoTransaccion, 'STATE_PENDING_TRANSACTION'))
-    .catch(() => false);
-  return isOpen ? transfer : undefined;
+  try {
+    const { estadoTransaccion } = (await respuestaTransacion(transfer.id)).informacionPago;
+    if (isState(estadoTransaccion, 'STATE_REJECTED_TRANSACTION')) return undefined;
+    return { ...transfer, isPaid: isState(estadoTransaccion, 'STATE_SUCCESS_TRANSACTION') };
+  } catch {
+    return { ...transfer, isPaid: undefined };
+  }
 }
 
-export async function beginTransfer({
-  requestBody,
-  datosAdicionales,
-}: PagoInfo): Promise<Transfer> {
-  const request = JSON.stringify(requestBody);
-  const begun = await begunTransfer(request);
+/** The member comes back to a transfer that he has begun: a second one would be paid, too. */
+export async function beginTransfer(pagoInfo: PagoInfo): Promise<Transfer> {
+  const begun = await begunTransfer(pagoInfo);
   if (begun) return begun;
+  const { requestBody } = pagoInfo;
   const { requestRecaudoConcepto } = requestBody;
   const { pagador } = requestRecaudoConcepto;
   if (!pagador) throw new Error('Falta quien paga');
@@ -52,17 +61,15 @@ export async function beginTransfer({
     ...requestBody,
     requestRecaudoConcepto: {
       ...requestRecaudoConcepto,
-      categoria: datosAdicionales.infoVales?.categoria || undefined,
       pagador: { ...pagador, direccionIp: await obtenerIpEnSesion() },
     },
   });
   if (String(answer.responseCabecera.messageCode) !== '0') throw new Error('Invalid response');
   const transfer = readTransfer(answer);
-  await setValueFromAsyncStorage(KEY, { ...answer, request }).catch(() => {});
+  const kept = { ...answer, matter: matterOf(pagoInfo) };
+  await setValueFromAsyncStorage(TRANSFER_KEY, kept).catch(() => {});
   return transfer;
 }
-
-export const forgetTransfer = () => removeValueFromAsyncStorage(KEY).catch(() => {});
 
 /**
  * Whether the bank hands the member back. Its own pages may name these addresses among their
@@ -78,5 +85,6 @@ export function isReturnAddress(address: string): boolean {
   );
 }
 
-/** The transaction that a return address names; the last one counts. */
-export const returnedTransaction = (address: string) => /.*[?&]id_pago=([^&#]*)/.exec(address)?.[1];
+/** The transaction that a return address names, if it is one; the last one counts. */
+export const returnedTransaction = (address: string) =>
+  /.*[?&]id_pago=([\w-]+)(?=[&#]|$)/.exec(address)?.[1];

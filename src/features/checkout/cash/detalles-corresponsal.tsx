@@ -8,9 +8,8 @@ import { Image } from '@/kit/image/image';
 import { Text } from '@/kit/text/text';
 import { Container } from '@/shell/container/container';
 import { navigationRef, reloadHoldingStack, resetStackAndNavigate } from '@/shell/navigation';
+import { PaymentTitle } from '@/shell/payments/payment-title';
 import { withParams } from '@/shell/screen/with-params';
-import { CheckoutTitle } from '../checkout-title';
-import { LONG_STEPS } from '../flow';
 import { ItemDetail } from '../item-detail';
 
 export interface CashParams {
@@ -32,9 +31,7 @@ function CounterNumbers(params: CashParams) {
 
   return (
     <Container
-      subHeader={
-        <CheckoutTitle title={texts.LABEL_TITLE_COMPRAR_VALES} steps={LONG_STEPS} step={4} />
-      }
+      subHeader={<PaymentTitle of="vouchers" at="result" title={texts.LABEL_TITLE_COMPRAR_VALES} />}
       isButtom
       onPress={close}
     >

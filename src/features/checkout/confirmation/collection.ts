@@ -1,12 +1,13 @@
 import { reportFirebaseEvent } from '@/core/analytics';
 import { FIREBASE_EVENTS } from '@/core/analytics-events';
+import { readList } from '@/core/read';
 import { inscribirTarjeta } from '@/services/automatic-debit';
 import type {
   PreventaConceptoRequest,
   RecaudoConceptoRequest,
 } from '@/services/collection-records';
 import { obtenerIpEnSesion } from '@/services/ip-address';
-import type { PagoInfo } from '@/services/payment-context';
+import { kindOf, type PagoInfo } from '@/services/payment-context';
 import { respuestaTransaccionesPendientes } from '@/services/pending-transactions';
 import { payerOf } from '@/session/payment-request';
 import type { PersonaRecord } from '@/session/records';
@@ -14,21 +15,22 @@ import { isState } from '../transaction-states';
 
 const READABLE_CODES = ['0', '1'];
 
-/** Whether the same is being paid already, by whatever means. */
-export async function isBeingPaid({ requestBody, datosAdicionales }: PagoInfo): Promise<boolean> {
+/** How many payments of the same are under way, by whatever means. */
+export async function countPending({ requestBody, datosAdicionales }: PagoInfo): Promise<number> {
   const { codProducto, codPlan, numContrato } = requestBody.requestCabecera;
   const { numFamilia } = requestBody.requestRecaudoConcepto;
-  const reference = datosAdicionales.infoInclusion?.solicitud ?? numContrato;
+  const reference =
+    'infoInclusion' in datosAdicionales ? datosAdicionales.infoInclusion.solicitud : numContrato;
   const { resultado, transacciones } = await respuestaTransaccionesPendientes({
     producto: codProducto,
     plan: codPlan,
     numeroReferencia: numFamilia ? `${reference}-${numFamilia}` : reference,
     conceptoRecaudo: datosAdicionales.conceptoDetalle,
   });
-  return (
-    READABLE_CODES.includes(String(resultado?.codigoRespuesta)) &&
-    (transacciones ?? []).some(({ estado }) => isState(estado, 'STATE_PENDING_TRANSACTION'))
-  );
+  if (!READABLE_CODES.includes(String(resultado?.codigoRespuesta))) return 0;
+  const isPending = ({ estado }: { estado: string }) =>
+    isState(estado, 'STATE_PENDING_TRANSACTION');
+  return readList<{ estado: string }>(transacciones).filter(isPending).length;
 }
 
 async function payerNow({ requestBody }: PagoInfo, persona: PersonaRecord) {
@@ -46,14 +48,13 @@ export async function chargeRequest(
   pagoInfo: PagoInfo,
   persona: PersonaRecord,
 ): Promise<RecaudoConceptoRequest> {
-  const { requestBody, datosAdicionales } = pagoInfo;
-  const { infoVales } = datosAdicionales;
+  const { requestBody } = pagoInfo;
   const { tipoIdentificacion, numIdentificacion } = persona.datosBasicosGenericos;
   return {
     requestCabecera: requestBody.requestCabecera,
     requestRecaudoConcepto: {
+      ...(kindOf(pagoInfo) !== 'vouchers' && { categoria: null }),
       ...requestBody.requestRecaudoConcepto,
-      categoria: infoVales ? infoVales.categoria || undefined : null,
       pagador: await payerNow(pagoInfo, persona),
     },
     valoresAdicionales: [
@@ -68,8 +69,8 @@ export async function presaleRequest(
   pagoInfo: PagoInfo,
   persona: PersonaRecord,
 ): Promise<PreventaConceptoRequest> {
-  const { requestBody, datosAdicionales } = pagoInfo;
-  const { cantidad, numUsuario } = requestBody.requestRecaudoConcepto;
+  const { requestBody } = pagoInfo;
+  const { cantidad, numUsuario, categoria = null } = requestBody.requestRecaudoConcepto;
   return {
     requestCabecera: { ...requestBody.requestCabecera, canalIngreso: '9' },
     requestPreventaConcepto: {
@@ -78,7 +79,7 @@ export async function presaleRequest(
       origenPago: '5',
       tipoMetodoPago: '4',
       telefono: persona.personaNatural.datosBasicos.celular ?? '',
-      categoria: datosAdicionales.infoVales?.categoria || null,
+      categoria,
       pagador: await payerNow(pagoInfo, persona),
     },
   };

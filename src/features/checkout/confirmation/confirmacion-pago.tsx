@@ -7,14 +7,13 @@ import { removeValueFromAsyncStorage } from '@/core/stored-values';
 import { Button } from '@/kit/button/button';
 import { Card, CardContent } from '@/kit/card/card';
 import { Text } from '@/kit/text/text';
-import type { CheckoutRouteParams } from '@/services/payment-context';
+import { type CheckoutRouteParams, kindOf } from '@/services/payment-context';
 import { useAlertStore } from '@/shell/alert-store';
 import { Container } from '@/shell/container/container';
 import { navigationRef, resetStackAndNavigate } from '@/shell/navigation';
+import { PaymentTitle } from '@/shell/payments/payment-title';
 import { press } from '@/shell/screen/press';
 import { withParams } from '@/shell/screen/with-params';
-import { CheckoutTitle } from '../checkout-title';
-import { stepsOf } from '../flow';
 import { ItemDetail } from '../item-detail';
 import { isCash, pay } from './pay';
 import { summaryOf } from './summary';
@@ -23,7 +22,8 @@ const SCREEN_VIEW = { key: 'screen_view', format: DATE_FORMATS.default };
 
 /** The last look before the money moves. */
 function Confirmation(params: CheckoutRouteParams) {
-  const { pagoInfo, flux } = params;
+  const { pagoInfo } = params;
+  const kind = kindOf(pagoInfo);
 
   // A screen reader also reaches what lies under an alert.
   const isTold = useAlertStore((state) => state.show);
@@ -46,14 +46,13 @@ function Confirmation(params: CheckoutRouteParams) {
     await pay(params);
   }
 
-  const { title } = pagoInfo.datosAdicionales;
   return (
     <Container
       subHeader={
-        <CheckoutTitle
-          title={flux === 'reactivacion' ? 'Resumen de pago' : title}
-          steps={stepsOf(pagoInfo).confirmation}
-          step={3}
+        <PaymentTitle
+          of={kind}
+          at="confirmation"
+          title={kind === 'reactivation' ? 'Resumen de pago' : undefined}
         />
       }
       isButtom

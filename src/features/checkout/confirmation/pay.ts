@@ -9,15 +9,15 @@ import { ModalFactories } from '@/shell/modal-factories';
 import {
   goTo,
   navigationRef,
-  reloadHoldingStack,
   resetStackAndNavigate,
   saveStackNavigations,
 } from '@/shell/navigation';
 import { CORRESPONSAL } from '@/shell/payments/payment-options';
 import { Refusal } from '@/shell/screen/access';
 import { showServiceError } from '@/shell/service-error';
-import { originOf } from '../flow';
-import { chargeRequest, enrolCard, isBeingPaid, presaleRequest } from './collection';
+import { begunTransfer } from '../bank/transfer';
+import { openResult, openTransferResult } from '../result/open-result';
+import { chargeRequest, countPending, enrolCard, presaleRequest } from './collection';
 
 export const isCash = ({ requestBody }: PagoInfo) =>
   requestBody.requestRecaudoConcepto.idMetodoPago === CORRESPONSAL.id;
@@ -53,15 +53,12 @@ async function chargeCard(params: CheckoutRouteParams, persona: PersonaRecord): 
   const isEnrolled =
     Boolean(checkSelectedPagoAnticipado) &&
     (await enrolCard(pagoInfo, persona, datosCorrespondecia?.mailContrato).catch(() => false));
-  // The result takes this screen's place: what has been paid can't be paid again.
-  reloadHoldingStack('DetallesTransaccion', {
+  openResult(pagoInfo, {
     ticketID: collected.idTransRecaudo,
     transDocEquivalente: answer.valoresAdicionales?.[0]?.valor || collected.idTransRecaudo,
     previous: onBack,
-    pagoInfo,
     checkSelectedPagoAnticipado,
     resultadoPagoAutomatico: !isEnrolled,
-    titleScreenOrigin: originOf(pagoInfo),
   });
 }
 
@@ -87,13 +84,29 @@ async function openBank({ pagoInfo, flux }: CheckoutRouteParams): Promise<void> 
 const canBeReached = (persona: PersonaRecord | null): persona is PersonaRecord =>
   Boolean(persona?.datosBasicosGenericos.mail || persona?.personaNatural.datosBasicos.celular);
 
+/**
+ * Refuses what is being paid already. The member's own bank transfer doesn't count when he goes on
+ * with it; another way to pay would pay twice.
+ */
+async function refuseSecondPayment(pagoInfo: PagoInfo, hasTransfer: boolean): Promise<void> {
+  const { fromPSE, onClose } = pagoInfo.navigationActions;
+  const pending = await countPending(pagoInfo);
+  const isPending = hasTransfer && fromPSE ? pending > 1 : hasTransfer || pending > 0;
+  if (!isPending) return;
+  const onPressClose = () => resetStackAndNavigate(onClose);
+  throw new Refusal(ModalFactories.pendingTransactions({ onPressClose }));
+}
+
 /** Moves the money, or leads to where the member does it himself. */
 export async function pay(params: CheckoutRouteParams): Promise<void> {
   const { pagoInfo } = params;
-  const { fromPSE, onClose } = pagoInfo.navigationActions;
-  if (!isCash(pagoInfo) && (await isBeingPaid(pagoInfo))) {
-    const onPressClose = () => resetStackAndNavigate(onClose);
-    throw new Refusal(ModalFactories.pendingTransactions({ onPressClose }));
+  const { fromPSE, onBack } = pagoInfo.navigationActions;
+  if (!isCash(pagoInfo)) {
+    const begun = await begunTransfer(pagoInfo);
+    if (begun?.isPaid)
+      return openTransferResult(pagoInfo, { ticketID: begun.id, previous: onBack });
+    if (begun && !fromPSE && begun.isPaid === undefined) throw new Error('Quizá ya está pagado');
+    await refuseSecondPayment(pagoInfo, begun !== undefined);
   }
   if (fromPSE) return openBank(params);
   const persona = await storedPerson();

@@ -1,14 +1,10 @@
 import { formatMoney } from '@/core/money';
 import { convertFirstUpperAndLowerCase } from '@/core/names';
-import type { PagoInfo } from '@/services/payment-context';
+import { kindOf, type PagoInfo, type PaymentKind } from '@/services/payment-context';
 import { ObserverContracts } from '@/session/observer-contracts';
-import { type Flow, flowOf } from '../flow';
 import type { Detail } from '../item-detail';
 
-type Amount = number | string | undefined;
 type Row = [title: string, value?: string | number];
-
-const money = (title: string, amount: Amount): Row => [title, formatMoney(amount)];
 
 /** The contract that is paid for; another one may have been selected since. */
 function planName({ requestBody }: PagoInfo): string | undefined {
@@ -18,87 +14,59 @@ function planName({ requestBody }: PagoInfo): string | undefined {
   return ObserverContracts.contracts.find(isPaid)?.namePlan;
 }
 
-const ROWS: Record<Flow, (pagoInfo: PagoInfo) => { rows: Row[]; total: Amount }> = {
-  facturaSeleccionada(pagoInfo) {
-    const { facturaSeleccionada: bill } = pagoInfo.datosAdicionales;
-    return {
-      rows: [
-        ['Periodo de facturación', `${bill?.fechaInicioPeriodo} - ${bill?.fechaFinPeriodo}`],
-        ['Número de contrato', pagoInfo.requestBody.requestCabecera.numContrato],
-        ['Nombre del Plan', planName(pagoInfo)],
-      ],
-      total: bill?.valorPeriodo,
-    };
+const ROWS: { [Kind in PaymentKind]: (payment: PagoInfo<Kind>) => Row[] } = {
+  bill(payment) {
+    const { fechaInicioPeriodo, fechaFinPeriodo } = payment.datosAdicionales.facturaSeleccionada;
+    return [
+      ['Periodo de facturación', `${fechaInicioPeriodo} - ${fechaFinPeriodo}`],
+      ['Número de contrato', payment.requestBody.requestCabecera.numContrato],
+      ['Nombre del Plan', planName(payment)],
+    ];
   },
-  newContractData({ datosAdicionales: { newContractData } }) {
-    return {
-      rows: [
-        ['Número de contrato', ObserverContracts.contractSelected.numContrato],
-        ['Nombre del Plan', newContractData?.tipoSolicitud],
-        ['Número de Solicitud', newContractData?.numSolicitud],
-      ],
-      total: newContractData?.ivaTotal,
-    };
+  advance: ({ requestBody }) => [['Número de contrato', requestBody.requestCabecera.numContrato]],
+  inclusion: ({ requestBody, datosAdicionales: { infoInclusion } }) => [
+    ['Número de contrato', requestBody.requestCabecera.numContrato],
+    ['Nombre del Plan', infoInclusion.nombrePlan],
+    ['Número de Solicitud', infoInclusion.solicitud],
+  ],
+  newContract: ({ datosAdicionales: { newContractData } }) => [
+    ['Número de contrato', ObserverContracts.contractSelected.numContrato],
+    ['Nombre del Plan', newContractData.tipoSolicitud],
+    ['Número de Solicitud', newContractData.numSolicitud],
+  ],
+  reactivation: ({ datosAdicionales: { infoReactivacion } }) => [
+    ['Compañía', infoReactivacion.compania],
+    ['Producto', infoReactivacion.nombreProducto],
+    ['Contrato No.', infoReactivacion.numContrato],
+  ],
+  cards({ requestBody, datosAdicionales }) {
+    const { valorNeto, ivaValor } = requestBody.requestRecaudoConcepto;
+    return [
+      ['Número de Contrato', requestBody.requestCabecera.numContrato],
+      ['Total carnés', datosAdicionales.infoDuplicado.cantidadCarnes],
+      ['Valor Neto', formatMoney(valorNeto)],
+      ['Valor IVA', formatMoney(ivaValor)],
+    ];
   },
-  infoInclusion({ datosAdicionales: { infoInclusion, datosCompra } }) {
-    return {
-      rows: [
-        ['Número de contrato', datosCompra?.numContrato],
-        ['Nombre del Plan', infoInclusion?.nombrePlan],
-        ['Número de Solicitud', infoInclusion?.solicitud],
-      ],
-      total: infoInclusion?.valor,
-    };
-  },
-  infoAnticipo({ datosAdicionales: { datosCompra } }) {
-    return {
-      rows: [['Número de contrato', datosCompra?.numContrato]],
-      total: datosCompra?.valorTotal,
-    };
-  },
-  infoDuplicado({ requestBody, datosAdicionales: { infoDuplicado } }) {
-    const { valorNeto, ivaValor, ivaTotal } = requestBody.requestRecaudoConcepto;
-    return {
-      rows: [
-        ['Número de Contrato', requestBody.requestCabecera.numContrato],
-        ['Total carnés', infoDuplicado?.cantidadCarnes],
-        money('Valor Neto', valorNeto),
-        money('Valor IVA', ivaValor),
-      ],
-      total: ivaTotal,
-    };
-  },
-  infoReactivacion({ infoReactivacion: contract, datosAdicionales }) {
-    return {
-      rows: [
-        ['Compañía', contract?.compania],
-        ['Producto', contract?.nombreProducto],
-        ['Contrato No.', contract?.numContrato],
-      ],
-      total: datosAdicionales.infoReactivacion?.totalPagar,
-    };
-  },
-  infoVales({ requestBody, datosAdicionales: { infoVales } }) {
-    const { tieneCategoria, tipoVale = '' } = infoVales ?? {};
-    const kind = tipoVale === 'estandar' ? 'General' : convertFirstUpperAndLowerCase(tipoVale);
-    return {
-      rows: [
-        ['Contrato No.', requestBody.requestCabecera.numContrato],
-        ...(tieneCategoria && tipoVale ? [['Tipo de vale', kind] as Row] : []),
-        ['Cantidad de vales a comprar', infoVales?.cantidadVales],
-        money('Valor Neto', infoVales?.valorNeto),
-        money('Valor IVA', infoVales?.valorIva),
-      ],
-      total: infoVales?.totalPagar,
-    };
+  vouchers({ requestBody, datosAdicionales: { infoVales } }) {
+    const { tieneCategoria, tipoVale, cantidadVales, valorNeto, valorIva } = infoVales;
+    const type = tipoVale === 'estandar' ? 'General' : convertFirstUpperAndLowerCase(tipoVale);
+    return [
+      ['Contrato No.', requestBody.requestCabecera.numContrato],
+      ...(tieneCategoria && tipoVale ? [['Tipo de vale', type] as Row] : []),
+      ['Cantidad de vales a comprar', cantidadVales],
+      ['Valor Neto', formatMoney(valorNeto)],
+      ['Valor IVA', formatMoney(valorIva)],
+    ];
   },
 };
 
-/** What the member is about to pay, and for what. */
+/** What the member is about to pay, and for what. The total is the very one that will be charged. */
 export function summaryOf(pagoInfo: PagoInfo): Detail[] {
-  const { rows, total } = ROWS[flowOf(pagoInfo)](pagoInfo);
+  const rowsOf = ROWS[kindOf(pagoInfo)] as (payment: PagoInfo) => Row[];
+  const { ivaTotal } = pagoInfo.requestBody.requestRecaudoConcepto;
   return [
-    ...rows.map(([title, value]) => ({ title, value })),
-    { title: 'Total a pagar', value: formatMoney(total), isTotal: true },
+    ...rowsOf(pagoInfo).map(([title, value]) => ({ title, value })),
+    { title: 'Total a pagar', value: formatMoney(ivaTotal), isTotal: true },
   ];
 }

@@ -2,29 +2,30 @@ import { reportFirebaseEvent } from '@/core/analytics';
 import { FIREBASE_EVENTS } from '@/core/analytics-events';
 import { GlobalData } from '@/core/global-data';
 import { removeValueFromAsyncStorage, setValueFromAsyncStorage } from '@/core/stored-values';
-import type { CheckoutRouteParams, DatosPagadorPse, PagoInfo } from '@/services/payment-context';
+import {
+  type CheckoutRouteParams,
+  type DatosPagadorPse,
+  kindOf,
+  type PagoInfo,
+} from '@/services/payment-context';
 import { LayoutActions } from '@/shell/layout-actions';
-import { navigationRef, openRoute, resetStackAndNavigate } from '@/shell/navigation';
+import { navigationRef, resetStackAndNavigate } from '@/shell/navigation';
+import { PaymentTitle } from '@/shell/payments/payment-title';
 import { DataScreen } from '@/shell/screen/data-screen';
 import { useScreenData } from '@/shell/screen/use-screen-data';
 import { withParams } from '@/shell/screen/with-params';
-import { CheckoutTitle } from '../checkout-title';
-import { flowOf, stepsOf } from '../flow';
 import { minorNotice } from './minor-notice';
 import { findPayer } from './payer-data';
 import { PayerForm } from './payer-form';
 
 const KEY = 'DatosPagadorPse';
 
-/** Their detail screens come up as they were; the others are told what was chosen. */
-const POPPED = ['ComprarReactivacion', 'DetalleDuplicadoCarne'];
-
 async function open({ pagoInfo, datosPagadorPse }: CheckoutRouteParams): Promise<DatosPagadorPse> {
   if (datosPagadorPse) return datosPagadorPse;
   const { data, needsAdult } = await findPayer(pagoInfo);
   if (needsAdult) {
     const { MSG_COMPRA_DUPLICADO_CARNET, MSG_COMPRA_VALES } = GlobalData.StringConstants;
-    const isCards = flowOf(pagoInfo) === 'infoDuplicado';
+    const isCards = kindOf(pagoInfo) === 'cards';
     LayoutActions.notifyModal(
       minorNotice(isCards ? MSG_COMPRA_DUPLICADO_CARNET : MSG_COMPRA_VALES),
     );
@@ -54,16 +55,14 @@ function paidBy(pagoInfo: PagoInfo, payer: DatosPagadorPse): PagoInfo {
 
 /** Who pays: the member, or whoever has the bank account. */
 function Payer(params: CheckoutRouteParams) {
-  const { pagoInfo, flux, tieneCategoria, tipoVale } = params;
+  const { pagoInfo, flux } = params;
   const payer = useScreenData({ load: () => open(params) });
 
   function back() {
     removeValueFromAsyncStorage(KEY).catch(() => {});
-    const { onBack, onClose } = pagoInfo.navigationActions;
-    if (navigationRef.routes().length === 1) resetStackAndNavigate(onClose);
-    else if (flux === 'vales') openRoute('ComprarValesConfirmacion', { tipoVale });
-    else if (POPPED.includes(onBack)) navigationRef.goBack();
-    else openRoute(onBack, { pagoInfo });
+    // The screen below holds what was chosen there.
+    if (navigationRef.routes().length > 1) navigationRef.goBack();
+    else resetStackAndNavigate(pagoInfo.navigationActions.onClose);
   }
 
   async function proceed(entered: DatosPagadorPse) {
@@ -71,24 +70,13 @@ function Payer(params: CheckoutRouteParams) {
     reportFirebaseEvent(FIREBASE_EVENTS.CONFIRM_DATA_BUYER_BUY_VALE, {
       description: 'Usuario hizo clic en el botón Continuar',
     });
-    navigationRef.navigate('ConfirmacionPago', {
-      pagoInfo: paidBy(pagoInfo, entered),
-      tieneCategoria,
-      flux,
-      pse: true,
-    });
+    navigationRef.navigate('ConfirmacionPago', { pagoInfo: paidBy(pagoInfo, entered), flux });
   }
 
   return (
     <DataScreen
       from={payer}
-      subHeader={
-        <CheckoutTitle
-          title={pagoInfo.datosAdicionales.title}
-          steps={stepsOf(pagoInfo).payer}
-          step={2}
-        />
-      }
+      subHeader={<PaymentTitle of={kindOf(pagoInfo)} at="payer" />}
       isButtom
       onPress={back}
     >

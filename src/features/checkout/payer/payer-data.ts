@@ -2,7 +2,7 @@ import { GlobalData } from '@/core/global-data';
 import { limpiarNombre } from '@/core/names';
 import { getValueFromAsyncStorage } from '@/core/stored-values';
 import { type DocumentType, queryDocumentTypes } from '@/services/document-types';
-import type { DatosPagadorPse, PagoInfo } from '@/services/payment-context';
+import { type DatosPagadorPse, factsOf, kindOf, type PagoInfo } from '@/services/payment-context';
 import { getDataFromStorageContractCover } from '@/session/cover';
 import {
   getDataFilterContact,
@@ -13,10 +13,8 @@ import { ObserverContracts } from '@/session/observer-contracts';
 import { payerOf } from '@/session/payment-request';
 import type { PersonaRecord } from '@/session/records';
 import { storedPerson } from '@/session/signed-in-person';
-import { type Flow, flowOf } from '../flow';
 
 const FULL_AGE = 18;
-const ASKING_FOR_AGE: readonly Flow[] = ['infoVales', 'infoDuplicado'];
 
 const NOBODY: DatosPagadorPse = {
   labelTipoDocumento: '',
@@ -77,8 +75,8 @@ interface Payer {
 
 /** Who probably pays: what can't be found out the member fills in. */
 export async function findPayer(pagoInfo: PagoInfo): Promise<Payer> {
-  const asksForAge = ASKING_FOR_AGE.includes(flowOf(pagoInfo));
-  const needsAdult = asksForAge && !isEmancipated() && (await isMinor());
+  const { needsAdult: asksForAge } = factsOf(pagoInfo);
+  const needsAdult = Boolean(asksForAge) && !isEmancipated() && (await isMinor());
   if (needsAdult) return { data: await holderAsPayer().catch(() => NOBODY), needsAdult };
   const persona = await storedPerson().catch(() => null);
   const mayPay =
@@ -93,7 +91,7 @@ export async function findPayer(pagoInfo: PagoInfo): Promise<Payer> {
 /** The documents with which this can be paid. */
 export async function payerDocumentTypes(pagoInfo: PagoInfo): Promise<DocumentType[]> {
   const { TD_NO_VALIDOS_PAGOS, TD_NO_VALIDOS_PAGOS_SIN_TI } = GlobalData.StringConstants;
-  const isYoungBuyer = flowOf(pagoInfo) === 'infoVales' && isEmancipated() && (await isMinor());
+  const isYoungBuyer = kindOf(pagoInfo) === 'vouchers' && isEmancipated() && (await isMinor());
   const refused = isYoungBuyer ? TD_NO_VALIDOS_PAGOS_SIN_TI : TD_NO_VALIDOS_PAGOS;
   const { data } = await queryDocumentTypes();
   return data.filter(({ code }) => !refused.includes(code));

@@ -1,17 +1,16 @@
 import { FIREBASE_EVENTS } from '@/core/analytics-events';
 import { removeValueFromAsyncStorage } from '@/core/stored-values';
-import type { PagoInfo } from '@/services/payment-context';
+import { kindOf, type PagoInfo } from '@/services/payment-context';
 import { ModalFactories } from '@/shell/modal-factories';
 import { goToHome, navigationRef, resetStackAndNavigate } from '@/shell/navigation';
 import type { PropsModal } from '@/shell/notice-types';
+import { PaymentTitle } from '@/shell/payments/payment-title';
 import { Refusal } from '@/shell/screen/access';
 import { DataScreen } from '@/shell/screen/data-screen';
 import { press } from '@/shell/screen/press';
 import { useDrawnEvent } from '@/shell/screen/use-drawn-event';
 import { useScreenData } from '@/shell/screen/use-screen-data';
 import { withParams } from '@/shell/screen/with-params';
-import { CheckoutTitle } from '../checkout-title';
-import { stepsOf } from '../flow';
 import { downloadReceipt } from './receipt';
 import { ResultDetails } from './result-details';
 import { readTransaction, type Transaction } from './transaction';
@@ -78,10 +77,10 @@ function Result(params: ResultParams) {
       from={transaction}
       empty={UNREAD}
       subHeader={
-        <CheckoutTitle
+        <PaymentTitle
+          of={kindOf(pagoInfo)}
+          at="result"
           title={titleScreenOrigin === 'vale' ? 'Comprar vales' : titleScreenOrigin}
-          steps={stepsOf(pagoInfo).result}
-          step={pagoInfo.datosAdicionales.infoAnticipo ? 3 : 4}
         />
       }
       isButtom

@@ -1,6 +1,5 @@
 import { GlobalData, type TextConstant } from '@/core/global-data';
-import type { PagoInfo } from '@/services/payment-context';
-import { flowOf } from '../flow';
+import { kindOf, type PagoInfo } from '@/services/payment-context';
 import { isState } from '../transaction-states';
 
 /** What a payment came to, in the words and colours of its state. */
@@ -45,7 +44,7 @@ export function outcomeOf(state: string, pagoInfo: PagoInfo): Outcome {
   const { word, title, subtitle } = OUTCOMES[kind];
   const waitsForVouchers =
     kind === 'STATE_PENDING_TRANSACTION' &&
-    flowOf(pagoInfo) === 'infoVales' &&
+    kindOf(pagoInfo) === 'vouchers' &&
     isState(state, 'STATE_CHANGE_MSG_PENDING_TRANSACTION');
   return {
     kind,

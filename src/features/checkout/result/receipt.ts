@@ -1,9 +1,8 @@
 import { respuestaDocEquivalente } from '@/services/collection';
 import type { EquivalentDocumentQuery } from '@/services/collection-records';
-import type { PagoInfo } from '@/services/payment-context';
+import { kindOf, type PagoInfo } from '@/services/payment-context';
 import { GetFilePdf } from '@/session/receipts';
 import { useFileStore } from '@/shell/files/file-store';
-import { flowOf } from '../flow';
 
 /** Cards have their receipt under a number that only today's list of documents knows. */
 async function cardsDocument({ requestBody }: PagoInfo, ticketID: string) {
@@ -20,10 +19,10 @@ export async function downloadReceipt(
   ticketID: string,
   voucherDocument: string,
 ): Promise<void> {
-  const flow = flowOf(pagoInfo);
-  const vales = flow === 'infoVales';
+  const kind = kindOf(pagoInfo);
+  const vales = kind === 'vouchers';
   const document =
-    flow === 'infoDuplicado'
+    kind === 'cards'
       ? await cardsDocument(pagoInfo, ticketID)
       : { numDocEqui: vales ? voucherDocument : ticketID };
   const { conceptoDetalle } = pagoInfo.datosAdicionales;

@@ -3,7 +3,7 @@ import { Button, type ButtonProps } from '@/kit/button/button';
 import { useTheme } from '@/kit/context/quorvane-context';
 import { Icon, type IconProps } from '@/kit/icon/icon';
 import { Text } from '@/kit/text/text';
-import type { PagoInfo } from '@/services/payment-context';
+import { kindOf, type PagoInfo } from '@/services/payment-context';
 import { type Detail, ItemDetail } from '../item-detail';
 import type { Outcome } from './outcome';
 import type { Transaction } from './transaction';
@@ -52,7 +52,8 @@ function Heading({ kind, title, subtitle }: Outcome) {
 }
 
 function vouchersTitle({ datosAdicionales }: PagoInfo): string {
-  const { tieneCategoria, tipoVale } = datosAdicionales.infoVales ?? {};
+  if (!('infoVales' in datosAdicionales)) return '';
+  const { tieneCategoria, tipoVale } = datosAdicionales.infoVales;
   if (!tieneCategoria || !tipoVale) return 'Vales asignados';
   return `Vales asignados ${tipoVale === 'estandar' ? '(General)' : '(Especial)'}`;
 }
@@ -60,7 +61,7 @@ function vouchersTitle({ datosAdicionales }: PagoInfo): string {
 function detailsOf({ pagoInfo, ticketID, transaction, previous }: ResultDetailsProps): Detail[] {
   const { outcome, informacionPago, comprobantePago, informacionPagador } = transaction;
   const showsVouchers = previous === 'ComprarVales' && outcome.kind === 'STATE_SUCCESS_TRANSACTION';
-  const isBill = Boolean(pagoInfo.datosAdicionales.facturaSeleccionada);
+  const isBill = kindOf(pagoInfo) === 'bill';
   return [
     { title: 'Resultado de la transacción', value: outcome.word },
     ...(showsVouchers

@@ -10,9 +10,9 @@ import { Checkbox } from '@/kit/checkbox/checkbox';
 import { CheckboxGroup } from '@/kit/checkbox/checkbox-group';
 import { IncrementalInput } from '@/kit/incremental-input/incremental-input';
 import { Text } from '@/kit/text/text';
+import { startParams } from '@/services/payment-context';
 import { goTo } from '@/shell/navigation';
 import { type Advance, usableCredit } from './advance';
-import { advancePayment } from './advance-payment';
 import { useSettlement } from './use-settlement';
 
 const MOST_MONTHS = 12;
@@ -22,7 +22,7 @@ const lessPesos = (amount: unknown) => `( - ) ${pesos(amount)}`;
 
 /** How many months are paid ahead, and what they cost. */
 export function AdvanceForm(advance: Advance) {
-  const { contract, info } = advance;
+  const { info } = advance;
   const { settlement, isSettled, setMonths, counterKey } = useSettlement(advance);
   const [usesCredit, setUsesCredit] = useState(false);
   const credit = usableCredit(info);
@@ -34,8 +34,11 @@ export function AdvanceForm(advance: Advance) {
     reportFirebaseEvent(FIREBASE_EVENTS.CONTINUE_ADVANCE_PAYMENT, {
       description: 'Usuario continuó con pago anticipado',
     });
-    const pagoInfo = advancePayment(contract, info, { ...settlement, netoAPagar });
-    goTo('DetallePagoAnticipado', { pagoInfo });
+    const valoresLiquidacion = { ...settlement, netoAPagar };
+    goTo(
+      'DetallePagoAnticipado',
+      startParams('advance', { infoAnticipo: info, valoresLiquidacion }),
+    );
   }
 
   const discount = `Descuento por pago anticipado. ${GlobalData.StringConstants.MSG_PAGOANTICIPADO_DESCUENTO}`;

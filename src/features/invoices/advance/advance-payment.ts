@@ -1,14 +1,13 @@
 import { wholePesos } from '@/core/money';
-import type { PagoInfo } from '@/services/payment-context';
+import type { InfoAnticipo, ValoresLiquidacion } from '@/services/collection-records';
+import type { PaymentData } from '@/services/payment-context';
 import { collectionHeader } from '@/session/payment-request';
-import type { ContractRecord } from '@/session/records';
-import { preparePayment } from '../prepared-payment';
-import type { InfoAnticipo, Settlement } from './advance';
+import type { Order } from '@/shell/payments/checkout-entry';
 
 const ADVANCE_CONCEPT = 10;
 
 /** The settlement as the collection service keeps it; the order of the codes counts. */
-export function settlementSummary(info: InfoAnticipo, settlement: Settlement): string {
+export function settlementSummary(info: InfoAnticipo, settlement: ValoresLiquidacion): string {
   return [
     ['VCM', info.valorCuotaMes],
     ['VDC', info.valorDescuentoComercial],
@@ -31,27 +30,15 @@ export function settlementSummary(info: InfoAnticipo, settlement: Settlement): s
     .join('|');
 }
 
-export function advancePayment(
-  contract: ContractRecord,
-  info: InfoAnticipo,
-  settlement: Settlement,
-): PagoInfo {
-  const { netoAPagar, valorIVA, cantidad } = settlement;
-  return preparePayment({
-    requestCabecera: collectionHeader(ADVANCE_CONCEPT, contract),
-    request: {
-      idMetodoPago: null,
-      ivaTotal: wholePesos(netoAPagar),
-      cantidad,
-      ivaValor: wholePesos(valorIVA),
-    },
-    valoresAdicionales: [{ nombre: 'PagoAnticipo', valor: settlementSummary(info, settlement) }],
-    datosAdicionales: {
-      title: 'Pago Anticipado',
-      conceptoDetalle: 'FR-ANT',
-      infoAnticipo: info,
-      datosCompra: { numContrato: contract.numContrato, valorTotal: wholePesos(netoAPagar) },
-    },
-    onBack: 'DetallePagoAnticipado',
-  });
+/** Months of the selected contract. */
+export function advanceOrder(datosAdicionales: PaymentData['advance']): Order<'advance'> {
+  const { infoAnticipo, valoresLiquidacion } = datosAdicionales;
+  const { netoAPagar, valorIVA, cantidad } = valoresLiquidacion;
+  const summary = settlementSummary(infoAnticipo, valoresLiquidacion);
+  return {
+    requestCabecera: collectionHeader(ADVANCE_CONCEPT),
+    request: { ivaTotal: wholePesos(netoAPagar), cantidad, ivaValor: wholePesos(valorIVA) },
+    valoresAdicionales: [{ nombre: 'PagoAnticipo', valor: summary }],
+    datosAdicionales,
+  };
 }

@@ -53,7 +53,7 @@ test('three months less the credit are paid as they were shown', async () => {
   });
   expect(params.pagoInfo.datosAdicionales).toMatchObject({
     title: 'Pago Anticipado',
-    datosCompra: { numContrato: '200100', valorTotal: 764_100 },
+    valoresLiquidacion: { netoAPagar: '764100', cantidad: 3 },
   });
   expect(await eventsNamed('continue_advance_payment')).toMatchObject([
     {},

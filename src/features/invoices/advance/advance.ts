@@ -1,41 +1,18 @@
 import { GlobalData } from '@/core/global-data';
-import { wholePesos } from '@/core/money';
+import { totalToPay, wholePesos } from '@/core/money';
 import { consultaValorALiquidar, consultaValorAnticipo } from '@/services/collection';
+import type { InfoAnticipo, ValoresLiquidacion } from '@/services/collection-records';
 import { ObserverContracts } from '@/session/observer-contracts';
 import type { ContractRecord } from '@/session/records';
 import { ModalFactories } from '@/shell/modal-factories';
 import { Refusal } from '@/shell/screen/access';
 import { goToPayments } from '../go-to-payments';
 
-/** What a month of the contract costs, and which months can be paid ahead. Amounts are texts. */
-export interface InfoAnticipo {
-  valorCuotaMes: string;
-  valorDescuentoComercial?: string;
-  valorTotalCuota: string;
-  saldoAFavor?: string;
-  listaMes: (string | number)[];
-  mesInicioAnticipo: string;
-  totalAnexos?: string;
-  descuentoSaldoAFavor?: string;
-  iva?: string;
-}
-
-/** What so many months cost together. */
-export interface Settlement {
-  cantidad: number;
-  baseALiquidar: string;
-  valorIVA: string;
-  descuentoAnticipo: string;
-  netoAPagar: string;
-  anexo: string;
-  netoAPagarMenosSaldoAFavor: string;
-}
-
 export interface Advance {
   contract: ContractRecord;
   info: InfoAnticipo;
   /** For one month. */
-  settlement: Settlement;
+  settlement: ValoresLiquidacion;
 }
 
 const DONE = '0';
@@ -60,7 +37,7 @@ export async function settle(
   { idPlan }: ContractRecord,
   info: InfoAnticipo,
   cantidad: number,
-): Promise<Settlement> {
+): Promise<ValoresLiquidacion> {
   const { dataBody } = await consultaValorALiquidar({
     requestCabecera: { codPlan: idPlan },
     requestLiquidaAnticipo: {
@@ -73,6 +50,7 @@ export async function settle(
   });
   const { responseCabecera, responseLiquidaAnticipo } = dataBody;
   if (String(responseCabecera.messageCode) !== DONE) throw new Error('No se pudo liquidar');
+  totalToPay(responseLiquidaAnticipo?.netoAPagar);
   return { ...responseLiquidaAnticipo, cantidad };
 }
 

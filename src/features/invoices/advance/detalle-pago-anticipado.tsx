@@ -1,10 +1,14 @@
 import { reportFirebaseEvent } from '@/core/analytics';
 import { FIREBASE_EVENTS } from '@/core/analytics-events';
-import type { PagoInfo } from '@/services/payment-context';
+import { wholePesos } from '@/core/money';
+import type { PaymentStartParams } from '@/services/payment-context';
+import { ObserverContracts } from '@/session/observer-contracts';
 import { signedInDocument } from '@/session/signed-in-person';
+import { PaymentDetail } from '@/shell/payments/payment-detail';
+import { PaymentSummary } from '@/shell/payments/payment-summary';
 import { withParams } from '@/shell/screen/with-params';
-import { PaymentDetail } from '../detail/payment-detail';
 import { goToPayments } from '../go-to-payments';
+import { advanceOrder } from './advance-payment';
 
 async function reportPayment(): Promise<undefined> {
   const { tipoIdentificacion, numIdentificacion } = await signedInDocument();
@@ -15,20 +19,20 @@ async function reportPayment(): Promise<undefined> {
   });
 }
 
-function PayAdvance({ pagoInfo }: { pagoInfo: PagoInfo }) {
-  const { codProducto, numContrato } = pagoInfo.requestBody.requestCabecera;
-  return (
-    <PaymentDetail
-      pagoInfo={pagoInfo}
-      kind="advance"
-      step={1}
-      product={codProducto}
-      rows={[['Contrato', `No. ${numContrato}`]]}
-      beforeCheckout={reportPayment}
-      leave={goToPayments}
-    />
-  );
-}
+const PayAdvance = ({ pagoInfo: { datosAdicionales } }: PaymentStartParams<'advance'>) => (
+  <PaymentDetail
+    kind="advance"
+    summary={
+      <PaymentSummary
+        rows={[['Contrato', `No. ${ObserverContracts.contractSelected.numContrato}`]]}
+        total={wholePesos(datosAdicionales.valoresLiquidacion.netoAPagar)}
+      />
+    }
+    order={() => advanceOrder(datosAdicionales)}
+    beforeCheckout={reportPayment}
+    leave={goToPayments}
+  />
+);
 
 export const DetallePagoAnticipado = withParams<'DetallePagoAnticipado'>(
   'pagoInfo',

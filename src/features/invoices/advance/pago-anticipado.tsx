@@ -1,8 +1,8 @@
+import { PaymentTitle } from '@/shell/payments/payment-title';
 import { DataScreen } from '@/shell/screen/data-screen';
 import { useScreenData } from '@/shell/screen/use-screen-data';
 import { pagoAnticipadoAccess } from '../access';
 import { goToPayments } from '../go-to-payments';
-import { PaymentTitle } from '../payment-title';
 import { readAdvance } from './advance';
 import { AdvanceForm } from './advance-form';
 
@@ -17,7 +17,7 @@ export function PagoAnticipado() {
     <DataScreen
       from={advance}
       empty="No puedes pagar cuotas anticipadas de este contrato."
-      subHeader={<PaymentTitle title="Pago anticipado" kind="advance" step={1} />}
+      subHeader={<PaymentTitle of="advance" at="start" title="Pago anticipado" />}
       isButtom
       onPress={goToPayments}
     >

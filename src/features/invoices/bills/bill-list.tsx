@@ -6,10 +6,11 @@ import { GlobalData } from '@/core/global-data';
 import { Button } from '@/kit/button/button';
 import { RadioGroup } from '@/kit/radio/radio-group';
 import { Text } from '@/kit/text/text';
+import { startParams } from '@/services/payment-context';
 import type { ContractRecord } from '@/session/records';
 import { goTo } from '@/shell/navigation';
 import { BillCard } from './bill-card';
-import { type Bill, billPayment } from './bills';
+import type { Bill } from './bills';
 import { downloadFacturaPagos } from './electronic-invoice';
 
 const REPORTS = {
@@ -42,7 +43,8 @@ export function BillList({ contract, bills, mayEnrol }: BillListProps) {
 
   function proceed() {
     report('CONTINUE_PAYMENT', bill);
-    goTo('DetallePago', { pagoInfo: billPayment(contract, bill, mayEnrol) });
+    const data = { facturaSeleccionada: bill, mostrarCheckPagoAutomatico: mayEnrol };
+    goTo('DetallePago', startParams('bill', data));
   }
 
   const hasInvoice = GlobalData.StringConstants.IS_ENABLED_FACTURA_ElECTRONICA_PAGOS === 'true';

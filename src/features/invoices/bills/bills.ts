@@ -1,13 +1,14 @@
 import dayjs from 'dayjs';
 import { readDate } from '@/core/dates';
 import { GlobalData } from '@/core/global-data';
-import { wholePesos } from '@/core/money';
+import { totalToPay } from '@/core/money';
 import { consultaConcepto } from '@/services/collection';
 import type { StatementPeriod } from '@/services/collection-records';
-import type { PagoInfo } from '@/services/payment-context';
+import type { PaymentData } from '@/services/payment-context';
+import { ObserverContracts } from '@/session/observer-contracts';
 import { collectionHeader } from '@/session/payment-request';
 import type { ContractRecord } from '@/session/records';
-import { preparePayment } from '../prepared-payment';
+import type { Order } from '@/shell/payments/checkout-entry';
 
 export interface Bill extends StatementPeriod {
   numFactura: string;
@@ -22,7 +23,7 @@ const MONTHLY = 4;
 const FAILED = '9';
 
 const isBrimora = ({ idProduct }: ContractRecord) => Number(idProduct) === 10;
-const isOwed = ({ valorPeriodo }: StatementPeriod) => wholePesos(valorPeriodo) > 0;
+const isOwed = ({ valorPeriodo }: StatementPeriod) => totalToPay(valorPeriodo) > 0;
 
 function makeBill(period: StatementPeriod, numFactura = ''): Bill {
   const start = readDate(period.fechaInicioPeriodo);
@@ -64,25 +65,18 @@ export async function readBills(contract: ContractRecord): Promise<Bill[]> {
   return [makeBill({ ...first, ...whole }, numFactura)];
 }
 
-export function billPayment(
-  contract: ContractRecord,
-  bill: Bill,
-  mostrarCheckPagoAutomatico: boolean,
-): PagoInfo {
-  return preparePayment({
+/** A bill of the selected contract. */
+export function billOrder(datosAdicionales: PaymentData['bill']): Order<'bill'> {
+  const contract = ObserverContracts.contractSelected;
+  const { valorPeriodo, ivaValor } = datosAdicionales.facturaSeleccionada;
+  return {
     requestCabecera: collectionHeader(isBrimora(contract) ? 1 : 2, contract),
     request: {
       cantidad: 1,
-      ivaTotal: bill.valorPeriodo,
-      ivaValor: bill.ivaValor,
+      ivaTotal: valorPeriodo,
+      ivaValor,
       ciudad: contract.idCiudadContrato,
     },
-    datosAdicionales: {
-      title: 'Pagar factura',
-      conceptoDetalle: 'MP-PSE',
-      facturaSeleccionada: bill,
-      mostrarCheckPagoAutomatico,
-    },
-    onBack: 'DetallePago',
-  });
+    datosAdicionales,
+  };
 }

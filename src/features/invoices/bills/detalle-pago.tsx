@@ -1,21 +1,30 @@
 import { useEffect, useState } from 'react';
 import { FIREBASE_EVENTS } from '@/core/analytics-events';
 import { GlobalData } from '@/core/global-data';
-import type { MetodoPagoOption, PagoInfo } from '@/services/payment-context';
+import { wholePesos } from '@/core/money';
+import type { MetodoPagoOption, PaymentStartParams } from '@/services/payment-context';
 import { ObserverContracts } from '@/session/observer-contracts';
 import { storedPerson } from '@/session/signed-in-person';
 import { ModalFactories } from '@/shell/modal-factories';
 import { goTo } from '@/shell/navigation';
+import { PaymentDetail } from '@/shell/payments/payment-detail';
 import { isCard } from '@/shell/payments/payment-options';
+import { PaymentSummary } from '@/shell/payments/payment-summary';
 import { Refusal } from '@/shell/screen/access';
 import { useDrawnEvent } from '@/shell/screen/use-drawn-event';
 import { withParams } from '@/shell/screen/with-params';
-import { PaymentDetail } from '../detail/payment-detail';
 import { AutomaticOffer } from './automatic-offer';
+import { billOrder } from './bills';
 import { checkDebit, useEnrolled } from './debit-check';
 
+export interface BillDetailParams extends PaymentStartParams<'bill'> {
+  /** "DetallePago" when a page leads back here: the member wants this card to pay from now on. */
+  pantallaProcedencia?: string;
+  paymentMethodSelected?: MetodoPagoOption;
+}
+
 /** Where the member will hear of his automatic payments; without it they can't begin. */
-async function ownContact(pagoInfo: PagoInfo) {
+async function ownContact(pagoInfo: BillDetailParams['pagoInfo']) {
   const persona = await storedPerson();
   if (!persona) throw new Error('No hay una persona guardada');
   const { mail } = persona.datosBasicosGenericos;
@@ -28,12 +37,12 @@ async function ownContact(pagoInfo: PagoInfo) {
 }
 
 /** How an invoice is paid. */
-function PayBill({ pagoInfo }: { pagoInfo: PagoInfo }) {
-  const [wantsDebit, setWantsDebit] = useState(false);
+function PayBill({ pagoInfo, pantallaProcedencia, paymentMethodSelected }: BillDetailParams) {
+  const isBack = pantallaProcedencia === 'DetallePago';
+  const [wantsDebit, setWantsDebit] = useState(isBack);
   useDrawnEvent(FIREBASE_EVENTS.PAYMENT_DETAIL);
 
   const { facturaSeleccionada: bill, mostrarCheckPagoAutomatico } = pagoInfo.datosAdicionales;
-  const { codProducto, numContrato } = pagoInfo.requestBody.requestCabecera;
   const isEnrolled = useEnrolled();
   const isOffered =
     mostrarCheckPagoAutomatico &&
@@ -53,16 +62,20 @@ function PayBill({ pagoInfo }: { pagoInfo: PagoInfo }) {
 
   return (
     <PaymentDetail
-      pagoInfo={pagoInfo}
       kind="bill"
-      step={1}
-      product={codProducto}
-      rows={[
-        ['Contrato', `No. ${numContrato}`],
-        ['Periodo Facturado', `${bill?.fechaInicioPeriodo} - ${bill?.fechaFinPeriodo}`],
-      ]}
+      summary={
+        <PaymentSummary
+          rows={[
+            ['Contrato', `No. ${ObserverContracts.contractSelected.numContrato}`],
+            ['Periodo Facturado', `${bill.fechaInicioPeriodo} - ${bill.fechaFinPeriodo}`],
+          ]}
+          total={wholePesos(bill.valorPeriodo)}
+        />
+      }
+      order={() => billOrder(pagoInfo.datosAdicionales)}
       cardOffer={isOffered && <AutomaticOffer accepted={wantsDebit} onAnswer={setWantsDebit} />}
       beforeCheckout={enrolment}
+      resumesWith={isBack ? paymentMethodSelected : undefined}
     />
   );
 }

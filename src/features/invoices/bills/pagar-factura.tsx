@@ -1,12 +1,12 @@
 import { GlobalData } from '@/core/global-data';
 import { ObserverContracts } from '@/session/observer-contracts';
 import { ModalFactories } from '@/shell/modal-factories';
+import { PaymentTitle } from '@/shell/payments/payment-title';
 import { Refusal } from '@/shell/screen/access';
 import { DataScreen } from '@/shell/screen/data-screen';
 import { useScreenData } from '@/shell/screen/use-screen-data';
 import { pagarFacturaAccess } from '../access';
 import { goToPayments } from '../go-to-payments';
-import { PaymentTitle } from '../payment-title';
 import { BillList } from './bill-list';
 import { readBills } from './bills';
 import { checkDebit, useEnrolled } from './debit-check';
@@ -29,7 +29,7 @@ export function PagarFactura() {
     <DataScreen
       from={found}
       empty={GlobalData.StringConstants.MSG_PAGOS_SIN_FACTURAS_PENDIENTES}
-      subHeader={<PaymentTitle title="Pagar factura" kind="bill" step={1} />}
+      subHeader={<PaymentTitle of="bill" at="start" />}
       isButtom
       onPress={goToPayments}
     >

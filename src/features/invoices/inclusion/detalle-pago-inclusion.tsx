@@ -1,23 +1,31 @@
 import { FIREBASE_EVENTS } from '@/core/analytics-events';
+import { GlobalData } from '@/core/global-data';
+import type { PaymentStartParams } from '@/services/payment-context';
+import { ObserverContracts } from '@/session/observer-contracts';
+import { PaymentDetail } from '@/shell/payments/payment-detail';
+import { PaymentSummary } from '@/shell/payments/payment-summary';
 import { useDrawnEvent } from '@/shell/screen/use-drawn-event';
 import { withParams } from '@/shell/screen/with-params';
-import { PaymentDetail } from '../detail/payment-detail';
-import type { InclusionParams } from './inclusion-payment';
+import { inclusionOrder } from './inclusion-payment';
 
-function PayInclusion({ pagoInfo }: InclusionParams) {
-  const { codProducto, numContrato } = pagoInfo.requestBody.requestCabecera;
+function PayInclusion({ pagoInfo: { datosAdicionales } }: PaymentStartParams<'inclusion'>) {
+  const { solicitud, valor } = datosAdicionales.infoInclusion;
   useDrawnEvent(FIREBASE_EVENTS.PAYMENT_DETAIL, { description: 'Ingresa a detalle pago' });
   return (
     <PaymentDetail
-      pagoInfo={pagoInfo}
-      kind="request"
-      step={2}
-      product={codProducto}
-      rows={[
-        ['Contrato', `No. ${numContrato}`],
-        ['Número de solicitud', pagoInfo.datosAdicionales.infoInclusion.solicitud],
-      ]}
-      isLimited
+      kind="inclusion"
+      summary={
+        <PaymentSummary
+          rows={[
+            ['Contrato', `No. ${ObserverContracts.contractSelected.numContrato}`],
+            ['Número de solicitud', solicitud],
+          ]}
+          total={Number(valor)}
+        />
+      }
+      order={() => inclusionOrder(datosAdicionales)}
+      typedAmount={Number(valor)}
+      methodLabel={GlobalData.StringConstants.MSG_SELECCIONA_TU_METODO_PAGO_CONTRATO_NUEVO}
     />
   );
 }

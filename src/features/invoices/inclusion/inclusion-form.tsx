@@ -5,12 +5,12 @@ import { GlobalData } from '@/core/global-data';
 import { Button } from '@/kit/button/button';
 import { Card, CardContent } from '@/kit/card/card';
 import { Text } from '@/kit/text/text';
+import { startParams } from '@/services/payment-context';
 import { byRules, useFields } from '@/shell/forms/use-fields';
 import { navigationRef } from '@/shell/navigation';
 import { press } from '@/shell/screen/press';
 import { checkAmount, RequestFields } from '../requests/request-fields';
 import { checkRequest } from '../requests/verify-request';
-import { inclusionPayment } from './inclusion-payment';
 import type { InclusionData } from './solicitud-inclusion';
 
 const CHECKS = {
@@ -29,8 +29,8 @@ export function InclusionForm({ contract, document, nombrePlan }: InclusionData)
       document_type: document.desTipoIdentificacion,
       request_number: values.solicitud,
     });
-    const pagoInfo = inclusionPayment(contract, { ...values, nombrePlan });
-    navigationRef.navigate('ListaAbonosInclusion', { pagoInfo });
+    const data = { infoInclusion: { ...values, nombrePlan } };
+    navigationRef.navigate('ListaAbonosInclusion', startParams('inclusion', data));
   });
 
   const {

@@ -1,34 +1,15 @@
-import type { PagoInfo } from '@/services/payment-context';
+import type { PaymentData } from '@/services/payment-context';
 import { collectionHeader } from '@/session/payment-request';
-import type { ContractRecord } from '@/session/records';
-import { preparePayment } from '../prepared-payment';
+import type { Order } from '@/shell/payments/checkout-entry';
 
 const INCLUSION_CONCEPT = 5;
 
-export interface InfoInclusion {
-  /** The request's number and what is paid for it, as the member typed them. */
-  solicitud: string;
-  valor: string;
-  nombrePlan: string;
-}
-
-export const inclusionPayment = (
-  contract: ContractRecord,
-  infoInclusion: InfoInclusion,
-): InclusionParams['pagoInfo'] =>
-  preparePayment({
-    requestCabecera: collectionHeader(INCLUSION_CONCEPT, contract),
-    request: { idMetodoPago: null, ivaTotal: infoInclusion.valor, cantidad: 1, ivaValor: 0 },
-    valoresAdicionales: [{ nombre: 'numSolicitud', valor: infoInclusion.solicitud }],
-    datosAdicionales: {
-      title: 'Pago inclusión beneficiario',
-      conceptoDetalle: 'FR-SOL',
-      infoInclusion,
-      datosCompra: { numContrato: contract.numContrato, valorTotal: infoInclusion.valor },
-    },
-    onBack: 'DetallePagoInclusion',
-  });
-
-export interface InclusionParams {
-  pagoInfo: PagoInfo & { datosAdicionales: { infoInclusion: InfoInclusion } };
+export function inclusionOrder(datosAdicionales: PaymentData['inclusion']): Order<'inclusion'> {
+  const { solicitud, valor } = datosAdicionales.infoInclusion;
+  return {
+    requestCabecera: collectionHeader(INCLUSION_CONCEPT),
+    request: { ivaTotal: valor, cantidad: 1, ivaValor: 0 },
+    valoresAdicionales: [{ nombre: 'numSolicitud', valor: solicitud }],
+    datosAdicionales,
+  };
 }

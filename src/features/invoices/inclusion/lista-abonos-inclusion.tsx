@@ -1,15 +1,15 @@
 import { reportFirebaseEvent } from '@/core/analytics';
 import { FIREBASE_EVENTS } from '@/core/analytics-events';
+import type { PaymentStartParams } from '@/services/payment-context';
 import { moduleAccess } from '@/session/access-by-day';
 import { goTo, reloadHoldingStack } from '@/shell/navigation';
 import { withParams } from '@/shell/screen/with-params';
 import { EarlierPayments } from '../requests/earlier-payments';
-import type { InclusionParams } from './inclusion-payment';
 
 const DETAIL = 'DetallePagoInclusion';
 
-function InclusionPayments({ pagoInfo }: InclusionParams) {
-  const { title, infoInclusion } = pagoInfo.datosAdicionales;
+function InclusionPayments({ pagoInfo }: PaymentStartParams<'inclusion'>) {
+  const { infoInclusion } = pagoInfo.datosAdicionales;
 
   function proceed() {
     reportFirebaseEvent(FIREBASE_EVENTS.INCLUSION_PAYMENTS_CONTINUE, {
@@ -21,8 +21,7 @@ function InclusionPayments({ pagoInfo }: InclusionParams) {
 
   return (
     <EarlierPayments
-      title={title}
-      step={1}
+      of="inclusion"
       numSolicitud={infoInclusion.solicitud}
       check={[() => moduleAccess('PAGO_INCLUSION'), 'notAccess']}
       counts={({ descripcionPago }) => descripcionPago === 'INCLUSION BENEFICIARIO'}

@@ -1,12 +1,12 @@
 import { ObserverContracts } from '@/session/observer-contracts';
 import type { ContractRecord, PersonaRecord } from '@/session/records';
 import { storedPerson } from '@/session/signed-in-person';
+import { PaymentTitle } from '@/shell/payments/payment-title';
 import { Refusal } from '@/shell/screen/access';
 import { DataScreen } from '@/shell/screen/data-screen';
 import { useScreenData } from '@/shell/screen/use-screen-data';
 import { solicitudInclusionAccess } from '../access';
 import { goToPayments } from '../go-to-payments';
-import { PaymentTitle } from '../payment-title';
 import { readRequestTypes } from '../requests/request-types';
 import { InclusionForm } from './inclusion-form';
 
@@ -41,7 +41,7 @@ export function SolicitudInclusion() {
   return (
     <DataScreen
       from={found}
-      subHeader={<PaymentTitle title="Pago inclusión beneficiario" kind="request" step={1} />}
+      subHeader={<PaymentTitle of="inclusion" at="start" />}
       isButtom
       onPress={goToPayments}
     >

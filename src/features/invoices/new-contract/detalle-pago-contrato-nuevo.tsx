@@ -1,22 +1,33 @@
-import { ObserverContracts } from '@/session/observer-contracts';
+import { GlobalData } from '@/core/global-data';
+import type { PaymentStartParams } from '@/services/payment-context';
+import { moduleAccess } from '@/session/access-by-day';
 import { navigationRef } from '@/shell/navigation';
+import { PaymentDetail } from '@/shell/payments/payment-detail';
+import { PaymentSummary } from '@/shell/payments/payment-summary';
+import type { AccessCheck } from '@/shell/screen/access';
 import { withParams } from '@/shell/screen/with-params';
-import { PaymentDetail } from '../detail/payment-detail';
-import type { NewContractParams } from './new-contract-payment';
+import { newContractOrder } from './new-contract-payment';
 
 const START = 'PagoContratoNuevo';
 
-const PayNewContract = ({ pagoInfo }: NewContractParams) => (
-  <PaymentDetail
-    pagoInfo={pagoInfo}
-    kind="request"
-    step={2}
-    product={ObserverContracts.contractSelected.idProduct}
-    rows={[['Número de solicitud:', pagoInfo.datosAdicionales.newContractData.numSolicitud]]}
-    isLimited
-    leave={() => navigationRef.navigate(START)}
-  />
-);
+const ACCESS: AccessCheck[] = [[() => moduleAccess('PAGO_CONTRATO_NUEVO'), 'notAccess']];
+
+function PayNewContract({ pagoInfo: { datosAdicionales } }: PaymentStartParams<'newContract'>) {
+  const { numSolicitud, ivaTotal } = datosAdicionales.newContractData;
+  return (
+    <PaymentDetail
+      kind="newContract"
+      checks={ACCESS}
+      summary={
+        <PaymentSummary rows={[['Número de solicitud:', numSolicitud]]} total={Number(ivaTotal)} />
+      }
+      order={() => newContractOrder(datosAdicionales)}
+      typedAmount={Number(ivaTotal)}
+      methodLabel={GlobalData.StringConstants.MSG_SELECCIONA_TU_METODO_PAGO_CONTRATO_NUEVO}
+      leave={() => navigationRef.navigate(START)}
+    />
+  );
+}
 
 export const DetallePagoContratoNuevo = withParams<'detallePagoContratoNuevo'>(
   'pagoInfo',

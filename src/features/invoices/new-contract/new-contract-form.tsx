@@ -5,6 +5,7 @@ import { convertFirstUpperAndLowerCase } from '@/core/names';
 import { Button } from '@/kit/button/button';
 import { Icon } from '@/kit/icon/icon';
 import { Input } from '@/kit/text-input/text-input';
+import { startParams } from '@/services/payment-context';
 import { byRules, useFields } from '@/shell/forms/use-fields';
 import { navigationRef } from '@/shell/navigation';
 import { openRadioList } from '@/shell/pickers/open-radio-list';
@@ -13,7 +14,6 @@ import { goToPayments } from '../go-to-payments';
 import { checkAmount, RequestFields } from '../requests/request-fields';
 import { readRequestTypes } from '../requests/request-types';
 import { checkRequest } from '../requests/verify-request';
-import { newContractPayment } from './new-contract-payment';
 
 export interface Company {
   nombreProducto: string;
@@ -81,7 +81,7 @@ export function NewContractForm({ companies }: { companies: readonly Company[] }
       description: 'Numero contrato verificado exitosamente',
       request_number: solicitud,
     });
-    const pagoInfo = newContractPayment({
+    const newContractData = {
       compania,
       tipoSolicitud,
       numSolicitud: solicitud,
@@ -89,8 +89,8 @@ export function NewContractForm({ companies }: { companies: readonly Company[] }
       idProduct,
       idPlan,
       ivaValor: 0,
-    });
-    navigationRef.navigate('ListaAbonos', { pagoInfo });
+    };
+    navigationRef.navigate('ListaAbonos', startParams('newContract', { newContractData }));
   });
 
   return (

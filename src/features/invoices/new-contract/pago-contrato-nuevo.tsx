@@ -1,11 +1,11 @@
 import { getDynamicDataList } from '@/services/remote-lists';
 import { storedPerson } from '@/session/signed-in-person';
+import { PaymentTitle } from '@/shell/payments/payment-title';
 import { Refusal } from '@/shell/screen/access';
 import { DataScreen } from '@/shell/screen/data-screen';
 import { useScreenData } from '@/shell/screen/use-screen-data';
 import { pagoContratoNuevoAccess } from '../access';
 import { goToPayments } from '../go-to-payments';
-import { PaymentTitle } from '../payment-title';
 import { type Company, NewContractForm } from './new-contract-form';
 
 const CHILDREN = ['RC', 'MS'];
@@ -28,7 +28,7 @@ export function PagoContratoNuevo() {
   return (
     <DataScreen
       from={companies}
-      subHeader={<PaymentTitle title="Pago contrato nuevo" kind="request" step={1} />}
+      subHeader={<PaymentTitle of="newContract" at="start" title="Pago contrato nuevo" />}
       isButtom
       onPress={goToPayments}
     >

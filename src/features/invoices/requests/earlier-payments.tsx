@@ -3,16 +3,14 @@ import { Button } from '@/kit/button/button';
 import { Text } from '@/kit/text/text';
 import type { RequestPayment } from '@/services/request-payments';
 import { goToHome, navigationRef } from '@/shell/navigation';
+import { PaymentTitle, type PaymentTitleProps } from '@/shell/payments/payment-title';
 import type { AccessCheck } from '@/shell/screen/access';
 import { DataScreen } from '@/shell/screen/data-screen';
 import { useScreenData } from '@/shell/screen/use-screen-data';
-import { PaymentTitle } from '../payment-title';
 import { readPayments } from './read-payments';
 import { TablaAbonos } from './tabla-abonos';
 
-interface EarlierPaymentsProps {
-  title: string;
-  step: number;
+interface EarlierPaymentsProps extends Omit<PaymentTitleProps, 'at'> {
   numSolicitud: string;
   check: AccessCheck;
   /** Which payments the table holds; all of them without it. */
@@ -24,7 +22,7 @@ interface EarlierPaymentsProps {
 
 /** What has been paid for a request, before the member pays more. */
 export function EarlierPayments(props: EarlierPaymentsProps) {
-  const { title, step, numSolicitud, check, counts = () => true, skip, onContinue } = props;
+  const { of, title, numSolicitud, check, counts = () => true, skip, onContinue } = props;
   const made = useScreenData({
     checks: [check],
     load: async () => {
@@ -37,7 +35,7 @@ export function EarlierPayments(props: EarlierPaymentsProps) {
   return (
     <DataScreen
       from={made}
-      subHeader={<PaymentTitle title={title} kind="request" step={step} />}
+      subHeader={<PaymentTitle of={of} at="earlier" title={title} />}
       isButtom
       onPress={navigationRef.goBack}
     >

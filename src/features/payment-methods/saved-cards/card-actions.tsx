@@ -1,8 +1,7 @@
 import { GlobalData } from '@/core/global-data';
-import { goToPaymentez } from '@/shell/card-gate';
+import { goToPaymentez, navigateToAgregarMetodoPago } from '@/shell/card-gate';
 import { ModalsData } from '@/shell/modals-data';
 import { goTo } from '@/shell/navigation';
-import { navigateToAgregarMetodoPago } from '@/shell/payments/use-payment-options';
 import { failingWith } from '@/shell/screen/access';
 import { reportDebitChange } from '../debit';
 import { endDebit, unconfirmedDebit } from '../debit-changes';

@@ -7,15 +7,13 @@ import { GlobalData } from '@/core/global-data';
 import { Button } from '@/kit/button/button';
 import { metodoPago } from '@/services/payment-methods';
 import { ObserverContracts } from '@/session/observer-contracts';
+import { navigateToAgregarMetodoPago } from '@/shell/card-gate';
 import { navigationRef, resetStackAndNavigate } from '@/shell/navigation';
 import { Instalments } from '@/shell/payments/instalments';
 import { MainCard } from '@/shell/payments/main-card';
 import { PaymentMethods } from '@/shell/payments/payment-methods';
-import { isCard } from '@/shell/payments/payment-options';
-import {
-  navigateToAgregarMetodoPago,
-  useConsultarListadoTarjetas,
-} from '@/shell/payments/use-payment-options';
+import { isCard, PSE, readWaysToPay, type WaysToPay } from '@/shell/payments/payment-options';
+import { PaymentTitle } from '@/shell/payments/payment-title';
 import { FormatBoldText } from '@/shell/rich-text';
 import { DataScreen } from '@/shell/screen/data-screen';
 import { Loaded } from '@/shell/screen/loaded';
@@ -25,7 +23,6 @@ import { withParams } from '@/shell/screen/with-params';
 import { comprarValesAccess } from '../access';
 import { createRequest } from './create-request';
 import { readOffer, type VoucherOffer } from './prices';
-import { PurchaseTitle } from './purchase-title';
 
 const leave = () => resetStackAndNavigate('InicioVales');
 
@@ -36,9 +33,13 @@ function BuyVouchers({ tipoVale }: { tipoVale: string }) {
     load: () => readOffer(tipoVale),
     leave,
   });
-  const methods = useConsultarListadoTarjetas(leave);
-  const { MSG_INFO_VERIFY_CONTRACT, MSG_INFO_VALES_CONFIRMACION, MSG_NO_NEED_VALES } =
-    GlobalData.StringConstants;
+  const ways = useScreenData({ load: () => readWaysToPay('vouchers'), leave });
+  const {
+    LABEL_TITLE_COMPRAR_VALES,
+    MSG_INFO_VERIFY_CONTRACT,
+    MSG_INFO_VALES_CONFIRMACION,
+    MSG_NO_NEED_VALES,
+  } = GlobalData.StringConstants;
 
   useEffect(() => {
     reportFirebaseEvent(FIREBASE_EVENTS.BUY_VALE);
@@ -48,7 +49,7 @@ function BuyVouchers({ tipoVale }: { tipoVale: string }) {
     <DataScreen
       from={offer}
       empty={MSG_NO_NEED_VALES}
-      subHeader={<PurchaseTitle />}
+      subHeader={<PaymentTitle of="vouchers" at="detail" title={LABEL_TITLE_COMPRAR_VALES} />}
       isButtom
       onPress={() => navigationRef.navigate('InicioVales')}
     >
@@ -56,7 +57,7 @@ function BuyVouchers({ tipoVale }: { tipoVale: string }) {
         <View style={styles.content}>
           <FormatBoldText text={MSG_INFO_VERIFY_CONTRACT} />
           <FormatBoldText text={MSG_INFO_VALES_CONFIRMACION} />
-          <Loaded from={methods}>{() => <Order voucher={voucher} methods={methods} />}</Loaded>
+          <Loaded from={ways}>{(found) => <Order voucher={voucher} ways={found} />}</Loaded>
         </View>
       )}
     </DataScreen>
@@ -65,14 +66,14 @@ function BuyVouchers({ tipoVale }: { tipoVale: string }) {
 
 interface OrderProps {
   voucher: VoucherOffer;
-  methods: ReturnType<typeof useConsultarListadoTarjetas>;
+  ways: WaysToPay;
 }
 
-function Order({ voucher, methods }: OrderProps) {
+function Order({ voucher, ways }: OrderProps) {
   const { numContrato, famUsr } = ObserverContracts.contractSelected;
-  const { paymentMethodSelected: method, metodosPagoList, changePaymentMethod } = methods;
+  const [method, choose] = useState(ways.preferred ?? PSE);
   const [cantidadVales, setQuantity] = useState(1);
-  const [numCuotas, setInstalments] = useState(1);
+  const [instalments, setInstalments] = useState(1);
   const amounts = {
     valorNeto: voucher.valorBase * cantidadVales,
     valorIva: voucher.valorIVA * cantidadVales,
@@ -84,7 +85,7 @@ function Order({ voucher, methods }: OrderProps) {
   useEffect(() => setInstalments(1), [choice]);
 
   async function pay() {
-    await createRequest({ ...voucher.type, ...amounts, cantidadVales, method, numCuotas });
+    await createRequest({ ...voucher.type, ...amounts, cantidadVales }, { method, instalments });
     if (!isCard(method)) return;
     metodoPago('actualizar', { idMetodoPago: method.id, flagPrincipal: 1 }).catch(() => {});
   }
@@ -99,10 +100,9 @@ function Order({ voucher, methods }: OrderProps) {
         valorNeto={amounts.valorNeto}
         valorIva={amounts.valorIva}
         valorTotal={amounts.totalPagar}
-      >
-        <PaymentMethods value={method} options={metodosPagoList} onChange={changePaymentMethod} />
-        {isCard(method) && <Instalments key={choice} onChange={setInstalments} />}
-      </MainCard>
+      />
+      <PaymentMethods value={method} options={ways.options} onChange={choose} />
+      {isCard(method) && <Instalments key={choice} onChange={setInstalments} />}
       <Button
         text="Añadir método de pago"
         variant="outlined"

@@ -12,6 +12,7 @@ import { Text } from '@/kit/text/text';
 import { ObserverContracts } from '@/session/observer-contracts';
 import { Loading } from '@/shell/loading';
 import { goTo, navigationRef, resetStackAndNavigate } from '@/shell/navigation';
+import { PaymentTitle } from '@/shell/payments/payment-title';
 import { FormatBoldText, HighlightText } from '@/shell/rich-text';
 import { DataScreen } from '@/shell/screen/data-screen';
 import { useScreenData } from '@/shell/screen/use-screen-data';
@@ -19,7 +20,6 @@ import { useRouteParams } from '@/shell/screen/with-params';
 import { comprarValesAccess } from '../access';
 import { downloadCoverage } from '../downloads';
 import { hasCategories, readPrices } from './prices';
-import { PurchaseTitle } from './purchase-title';
 
 /** Each with its name on the next screen. */
 const TYPES: Record<string, { label: string; tipoVale: string } | undefined> = {
@@ -56,7 +56,13 @@ export function ComprarVales() {
     <DataScreen
       from={prices}
       empty={GlobalData.StringConstants.MSG_NO_NEED_VALES}
-      subHeader={<PurchaseTitle />}
+      subHeader={
+        <PaymentTitle
+          of="vouchers"
+          at="start"
+          title={GlobalData.StringConstants.LABEL_TITLE_COMPRAR_VALES}
+        />
+      }
       isButtom
       onPress={navigationRef.goBack}
     >

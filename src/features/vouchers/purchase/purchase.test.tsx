@@ -1,7 +1,7 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { useBottomSheetStore } from '@/core/bottom-sheet-store';
 import { getValueFromAsyncStorage } from '@/core/stored-values';
-import type { CheckoutRouteParams } from '@/services/payment-context';
+import type { CheckoutRouteParams, PagoInfo } from '@/services/payment-context';
 import { navigationRef } from '@/shell/navigation';
 import { phone } from '../../../../test/device';
 import { useQuickTime } from '../../../../test/quick-time';
@@ -43,6 +43,9 @@ async function handedOver() {
   return navigationRef.currentRoute()?.params as CheckoutRouteParams;
 }
 
+const infoValesOf = (pagoInfo: PagoInfo) =>
+  (pagoInfo as PagoInfo<'vouchers'>).datosAdicionales.infoVales;
+
 test('special vouchers are bought with a saved card, in instalments', async () => {
   await open();
   await pick('Vale Especial');
@@ -66,9 +69,6 @@ test('special vouchers are bought with a saved card, in instalments', async () =
     idMetodoPago: '55',
   };
   expect(await handedOver()).toEqual({
-    tieneCategoria: false,
-    categoria: 'A',
-    tipoVale: 'especial',
     flux: 'vales',
     pagoInfo: {
       requestBody: {
@@ -120,23 +120,23 @@ test('who changes his mind about the card leaves none of it behind', async () =>
   navigationRef.goBack();
 
   await payBy(/PSE/);
-  const { pagoInfo, tieneCategoria } = await handedOver();
-  expect(tieneCategoria).toBe(true);
+  const { pagoInfo } = await handedOver();
   expect(pagoInfo.navigationActions.fromPSE).toBe(true);
   expect(pagoInfo.requestBody.requestRecaudoConcepto.tipoMetodoPago).toBe('2');
   const sent = Object.keys(pagoInfo.requestBody.requestRecaudoConcepto);
   expect(sent).not.toEqual(expect.arrayContaining(['idMetodoPago']));
   expect(sent).not.toEqual(expect.arrayContaining(['categoria']));
   expect(pagoInfo.requestBody).not.toHaveProperty('valoresAdicionales');
-  expect(pagoInfo.datosAdicionales.infoVales).not.toHaveProperty('numCuotas');
+  expect(infoValesOf(pagoInfo)).toMatchObject({ tieneCategoria: true });
+  expect(infoValesOf(pagoInfo)).not.toHaveProperty('numCuotas');
 });
 
 test('a plan with one type of voucher asks for none, and going back asks neither', async () => {
   await open('10100014');
   await shows('$33.600');
   expect(openRoutes()).toEqual(['InicioVales', 'ComprarValesConfirmacion']);
-  const { tipoVale, tieneCategoria } = await handedOver();
-  expect([tipoVale, tieneCategoria]).toEqual(['estandar', false]);
+  const { pagoInfo } = await handedOver();
+  expect(infoValesOf(pagoInfo)).toMatchObject({ tipoVale: 'estandar', tieneCategoria: false });
 });
 
 test('the link saves what the special vouchers cover', async () => {

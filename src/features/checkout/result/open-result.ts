@@ -1,0 +1,24 @@
+import { removeValueFromAsyncStorage } from '@/core/stored-values';
+import { kindOf, type PagoInfo } from '@/services/payment-context';
+import { reloadHoldingStack } from '@/shell/navigation';
+import { TRANSFER_KEY } from '../bank/transfer';
+import type { ResultParams } from './detalles-transaccion';
+
+type Outcome = Pick<ResultParams, 'ticketID' | 'previous'> & Partial<ResultParams>;
+
+/** The result takes the place of the screen on top: what has been paid can't be paid again there. */
+export function openResult(pagoInfo: PagoInfo, outcome: Outcome): void {
+  const isVoucher = kindOf(pagoInfo) === 'vouchers';
+  const titleScreenOrigin = isVoucher ? 'vale' : pagoInfo.datosAdicionales.title;
+  reloadHoldingStack('DetallesTransaccion', { titleScreenOrigin, ...outcome, pagoInfo });
+}
+
+/** The same for a bank transfer, which is over then. */
+export async function openTransferResult(pagoInfo: PagoInfo, outcome: Outcome): Promise<void> {
+  // No card has paid it, also when one has been chosen since.
+  for (const key of [TRANSFER_KEY, 'idMetodoPago']) {
+    await removeValueFromAsyncStorage(key).catch(() => {});
+  }
+  const isBill = kindOf(pagoInfo) === 'bill';
+  openResult(pagoInfo, { ...(isBill && { titleScreenOrigin: 'factura' }), ...outcome });
+}

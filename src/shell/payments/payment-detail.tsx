@@ -1,0 +1,152 @@
+import { type ReactNode, useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { GlobalData } from '@/core/global-data';
+import { Button } from '@/kit/button/button';
+import { useTheme } from '@/kit/context/quorvane-context';
+import { Text } from '@/kit/text/text';
+import {
+  type CheckoutRouteParams,
+  type MetodoPagoOption,
+  PAYMENTS,
+  type PaymentKind,
+} from '@/services/payment-context';
+import { navigateToAgregarMetodoPago } from '../card-gate';
+import { navigationRef } from '../navigation';
+import { ObserverConnection } from '../observer-connection';
+import type { AccessCheck } from '../screen/access';
+import { DataScreen } from '../screen/data-screen';
+import { press, run } from '../screen/press';
+import { useScreenData } from '../screen/use-screen-data';
+import { showServiceError } from '../service-error';
+import { type Order, openCheckout, preparePayment } from './checkout-entry';
+import { Instalments } from './instalments';
+import { PaymentMethods } from './payment-methods';
+import { isCard, PSE, readWaysToPay, type WaysToPay } from './payment-options';
+import { PaymentTitle } from './payment-title';
+
+interface PaymentDetailProps<Kind extends PaymentKind> {
+  kind: Kind;
+  /** At the head, where it isn't the payment's own. */
+  title?: string;
+  checks?: readonly AccessCheck[];
+  /** What is paid for, with the total. */
+  summary: ReactNode;
+  /** The same for the collection service, once the member goes on. */
+  order: (instalments: number) => Order<Kind> | Promise<Order<Kind>>;
+  /** An amount that the member typed himself: each way to pay has a limit for it. */
+  typedAmount?: number;
+  methodLabel?: string;
+  /** What else a card could do. */
+  cardOffer?: ReactNode;
+  /** Runs before the checkout opens, and may refuse. */
+  beforeCheckout?: (method: MetodoPagoOption) => Promise<Partial<CheckoutRouteParams> | undefined>;
+  /** Where closing the alert about the cards leads. */
+  leave?: () => void;
+  /** The member comes back with his choice made, and goes on at once. */
+  resumesWith?: MetodoPagoOption;
+}
+
+/** What the form for a new card is called, where it has no name of its own. */
+const CARD_FORM_TITLES: { [Kind in PaymentKind]?: string } = {
+  bill: 'Pagar factura',
+  advance: 'Pago anticipado',
+};
+
+function limitNotice(method: MetodoPagoOption, amount: number): string | undefined {
+  const { MSG_CANTIDAD_INSCRITO_MAYOR_PERMITIDO, MSG_CANTIDAD_PSE_MAYOR_PERMITIDO } =
+    GlobalData.StringConstants;
+  const [most, notice] = isCard(method)
+    ? [15_000_000, MSG_CANTIDAD_INSCRITO_MAYOR_PERMITIDO]
+    : [200_000_000, MSG_CANTIDAD_PSE_MAYOR_PERMITIDO];
+  return amount > most ? notice : undefined;
+}
+
+/** How the member wants to pay for something: every payment but that of vouchers chooses it here. */
+export function PaymentDetail<Kind extends PaymentKind>(props: PaymentDetailProps<Kind>) {
+  const { kind, title = PAYMENTS[kind].title, typedAmount = 0, leave, resumesWith } = props;
+  const { error } = useTheme().colors.semanticColors;
+  const [chosen, setChosen] = useState(resumesWith);
+  const [instalments, setInstalments] = useState(1);
+  const [isAsked, setAsked] = useState(false);
+
+  /** A bank transfer needs no card service. */
+  async function load(): Promise<WaysToPay> {
+    try {
+      return await readWaysToPay(kind);
+    } catch (failure) {
+      if (await ObserverConnection.isLost()) throw failure;
+      showServiceError(leave);
+      return { options: [PSE], preferred: PSE };
+    }
+  }
+  const ways = useScreenData({ checks: props.checks, load });
+  const method = chosen ?? ways.data?.preferred;
+  const limit = method && limitNotice(method, typedAmount);
+
+  function choose(option: MetodoPagoOption) {
+    setChosen(option);
+    setInstalments(1);
+  }
+
+  async function proceed() {
+    setAsked(true);
+    if (!method) return;
+    const more = await props.beforeCheckout?.(method);
+    const order = await props.order(instalments);
+    await openCheckout(await preparePayment(kind, order, { method, instalments }), method, more);
+  }
+
+  useEffect(() => {
+    if (resumesWith) run(proceed);
+  }, []);
+
+  return (
+    <DataScreen
+      from={ways}
+      subHeader={<PaymentTitle of={kind} at="detail" title={title} />}
+      isButtom
+      onPress={navigationRef.goBack}
+    >
+      {({ options }) => (
+        <View style={styles.content}>
+          {props.summary}
+          <PaymentMethods
+            label={props.methodLabel}
+            value={method}
+            options={options}
+            isMissing={isAsked && !method}
+            onChange={choose}
+          />
+          {method && isCard(method) && (
+            <>
+              <Instalments
+                key={method.id}
+                label={kind === 'cards' ? undefined : 'Cantidad de cuotas:'}
+                initial={instalments}
+                onChange={setInstalments}
+              />
+              {props.cardOffer}
+            </>
+          )}
+          {limit && (
+            <Text role="alert" style={{ color: error }}>
+              {limit}
+            </Text>
+          )}
+          {kind !== 'reactivation' && (
+            <Button
+              text="Añadir método de pago"
+              variant="outlined"
+              onPress={press(() =>
+                navigateToAgregarMetodoPago({ headerTitle: CARD_FORM_TITLES[kind] }),
+              )}
+            />
+          )}
+          <Button text="Continuar" disabled={Boolean(limit)} onPress={press(proceed)} />
+        </View>
+      )}
+    </DataScreen>
+  );
+}
+
+const styles = StyleSheet.create({ content: { gap: 16, padding: 20 } });
