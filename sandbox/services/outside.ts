@@ -5,6 +5,7 @@ import { answer, get, post } from '../router';
 const PLACES: [number, number, string, string][] = [
   [4.65, -74.08, 'Bogotá', 'Bogotá'],
   [6.25, -75.57, 'Medellín', 'Antioquia'],
+  [3.45, -76.53, 'Cali', 'Valle del Cauca'],
   [-4.21, -69.94, 'Leticia', 'Amazonas'],
 ];
 

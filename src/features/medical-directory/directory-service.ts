@@ -1,10 +1,11 @@
 import { GlobalData, type TextConstant } from '@/core/global-data';
 import { removeAccents } from '@/core/names';
+import { readList, readNumber, readRecord, readText } from '@/core/read';
 import { getMultipleValuesInAsyncStorage } from '@/core/stored-values';
 import type { AddressPart } from '@/services/address';
 import { obtenerServicioDirectorio } from '@/session/medical-directory';
 import { ObserverContracts } from '@/session/observer-contracts';
-import type { PrestadorRecord } from './providers';
+import { type PrestadorRecord, readProvider } from './providers';
 
 /** A town, a service or a speciality. */
 export type DirectoryOption = { cod: string; nombre: string };
@@ -19,8 +20,8 @@ export interface DirectorySearch {
 
 interface DirectoryAnswer {
   /** 0 for found, 1 for none. */
-  codigoRespuesta?: string | number;
-  prestadores?: PrestadorRecord | PrestadorRecord[] | null;
+  codigoRespuesta?: number;
+  prestadores: PrestadorRecord[];
 }
 
 /** Every question is about the selected contract's plan. */
@@ -34,12 +35,18 @@ async function ask(service: TextConstant, wishes: Record<string, AddressPart> = 
   return dataBody;
 }
 
-/** A list of one arrives without its list. */
-const options = (answer: DirectoryOption | DirectoryOption[]): DirectoryOption[] =>
-  [answer]
-    .flat()
-    .filter(({ cod }) => cod != null)
-    .map(({ cod, nombre }) => ({ cod: String(cod), nombre }));
+const options = (answer: unknown): DirectoryOption[] =>
+  readList(answer)
+    .map(({ cod, nombre }) => ({ cod: readText(cod), nombre: readText(nombre) }))
+    .filter(({ cod }) => cod !== '');
+
+function readAnswer(answer: unknown): DirectoryAnswer {
+  const { codigoRespuesta, prestadores } = readRecord(answer);
+  return {
+    codigoRespuesta: readNumber(codigoRespuesta),
+    prestadores: readList(prestadores).map(readProvider),
+  };
+}
 
 export const consultarCiudades = async () => options(await ask('URL_SERVICE_DIRECTORIO_CIUDADES'));
 
@@ -50,18 +57,19 @@ export const consultarEspecialidades = async (
   service: Pick<DirectorySearch, 'codCiudad' | 'codServicio'>,
 ) => options(await ask('URL_SERVICE_DIRECTORIO_ESPECIALIDADES', service));
 
-export const consultarDirectorio = (search: DirectorySearch): Promise<DirectoryAnswer> =>
-  ask('URL_SERVICE_DIRECTORIO_MEDICO', { ...search });
+export const consultarDirectorio = async (search: DirectorySearch): Promise<DirectoryAnswer> =>
+  readAnswer(await ask('URL_SERVICE_DIRECTORIO_MEDICO', { ...search }));
 
 /** The same for the member himself. This service alone knows no accents. */
 export async function consultarDirectorioPersonalizado(
   search: DirectorySearch,
 ): Promise<DirectoryAnswer> {
   const member = await getMultipleValuesInAsyncStorage(['tipoDocumento', 'identificacion']);
-  return ask('URL_SERVICE_DIRECTORIO_MEDICO_PERSONALIZADO', {
+  const answer = await ask('URL_SERVICE_DIRECTORIO_MEDICO_PERSONALIZADO', {
     ...search,
     nombrePrestador: search.nombrePrestador && removeAccents(search.nombrePrestador),
     tipoId: String(member.tipoDocumento),
     numeroId: String(member.identificacion),
   });
+  return readAnswer(answer);
 }

@@ -9,10 +9,12 @@ import { ordenarPrestadores } from './providers';
 
 export async function findProviders(search: DirectorySearch): Promise<void> {
   const { codigoRespuesta, prestadores } = await consultarDirectorioPersonalizado(search);
-  if (!['0', '1'].includes(String(codigoRespuesta)))
+  if (codigoRespuesta !== 0 && codigoRespuesta !== 1) {
     throw new Error('The directory gave no answer');
-  const found = String(codigoRespuesta) === '0' ? [prestadores ?? []].flat() : [];
-  if (found.length === 0) throw new Refusal(ModalFactories.noResultForSearch());
+  }
+  if (codigoRespuesta === 1 || prestadores.length === 0) {
+    throw new Refusal(ModalFactories.noResultForSearch());
+  }
 
   const { documentType, documentNumber } = await memberDocument();
   reportFirebaseEvent(FIREBASE_EVENTS.CONSULT_MEDICAL_DIRECTORY, {
@@ -20,5 +22,5 @@ export async function findProviders(search: DirectorySearch): Promise<void> {
     usuario: documentType + documentNumber,
     ...search,
   });
-  goTo('listadoPrestadoresServicios', { prestadores: ordenarPrestadores(found) });
+  goTo('listadoPrestadoresServicios', { prestadores: ordenarPrestadores(prestadores) });
 }

@@ -1,3 +1,5 @@
+import { GlobalData } from '@/core/global-data';
+import { setValueFromAsyncStorage } from '@/core/stored-values';
 import { device } from '@/platform/device';
 import { withTimeLimit } from '@/services/time-limit';
 import { findPosition, type GeocodingAnswer, geocoding } from '@/session/location';
@@ -38,3 +40,7 @@ export function chooseFirstTown(
   const { idCiudadContrato = '', nameCiudadContrato } = ObserverContracts.contractSelected;
   return near ?? { cod: idCiudadContrato, nombre: nameCiudadContrato?.toUpperCase() ?? '' };
 }
+
+/** What a provider's detail names the town by. A phone that can't keep it holds up no search. */
+export const keepTown = ({ nombre }: DirectoryOption) =>
+  setValueFromAsyncStorage(GlobalData.StringConstants.KEY_NAME_CIUDAD, nombre).catch(() => {});

@@ -1,7 +1,6 @@
 import { useEffect } from 'react';
 import { AppState } from 'react-native';
 import { GlobalData } from '@/core/global-data';
-import { setValueFromAsyncStorage } from '@/core/stored-values';
 import { device } from '@/platform/device';
 import { verificarPermisoVista } from '@/session/access-by-day';
 import { getLocation } from '@/session/location';
@@ -12,7 +11,7 @@ import { DataScreen } from '@/shell/screen/data-screen';
 import { ScreenTitle } from '@/shell/screen/screen-title';
 import { useScreenData } from '@/shell/screen/use-screen-data';
 import { consultarCiudades } from './directory-service';
-import { chooseFirstTown, findPlaceName } from './first-town';
+import { chooseFirstTown, findPlaceName, keepTown } from './first-town';
 import { SearchForm } from './search-form';
 
 const access: AccessCheck[] = [
@@ -23,9 +22,7 @@ const access: AccessCheck[] = [
 async function readTowns() {
   const [towns, placeName] = await Promise.all([consultarCiudades(), findPlaceName()]);
   const firstTown = chooseFirstTown(towns, placeName);
-  if (firstTown.nombre) {
-    await setValueFromAsyncStorage(GlobalData.StringConstants.KEY_NAME_CIUDAD, firstTown.nombre);
-  }
+  if (firstTown.nombre) await keepTown(firstTown);
   return { towns, firstTown };
 }
 

@@ -132,6 +132,18 @@ test('services and specialities depend on what was chosen before', async () => {
   expect(openRoutes()).toEqual(['InicioDirectorio']);
 });
 
+test('a provider with one speciality, which comes without its list, can be looked at', async () => {
+  const prestadores = { nombrePrestador: 'Ana', especialidades: { nombre: 'PEDIATRIA' } };
+  const json = { codigoRespuesta: '0', prestadores };
+  await steer({ rule: { match: 'MedicoPersonalizado', do: 'body', json } });
+  await open();
+  type('Ana');
+  await press('Buscar');
+  await press('Ver las especialidades de Ana');
+  await press('Pediatria');
+  await shows('Dirección:');
+});
+
 test.each([
   [{ codigoRespuesta: 0, prestadores: { nombrePrestador: 'Ana' } }, 'Listado de prestadores'],
   [{ codigoRespuesta: '0', prestadores: null }, 'No hay resultados'],
@@ -164,7 +176,7 @@ describe('the search begins', () => {
   test.each([
     ['Bucaramanga', 'BUCARAMANGA'],
     ['Soachá', 'SOACHA'],
-    ['Valle', 'BOGOTA D.C.'],
+    ['Valle del Cauca', 'BOGOTA D.C.'],
   ])('near %s in %s', async (place, town) => {
     await steer({ rule: { match: 'geocode', do: 'body', json: answer(place) } });
     await open();

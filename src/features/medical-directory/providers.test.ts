@@ -5,14 +5,14 @@ const provider = (nombrePrestador: string, different: Partial<PrestadorRecord> =
   nombrePrestador,
   ...different,
 });
-const waiting = (oportunidad?: number | null) => ({ medicionOportunidad: 'SI', oportunidad });
+const waiting = (oportunidad?: number) => ({ medicionOportunidad: 'SI', oportunidad });
 
 test('the shortest wait comes first, then the own centres, then all others', () => {
   const found = [
     provider('Zeta', { centroMedicoPropio: 'NO' }),
     provider('ana', { centroMedicoPropio: 'NO' }),
     provider('Ávila', { ...waiting(-1), centroMedicoPropio: 'NO' }),
-    provider('unmeasured', waiting(null)),
+    provider('unmeasured', waiting()),
     provider('own', { centroMedicoPropio: 'SI', medicionOportunidad: 'NO', oportunidad: 1 }),
     provider('later', waiting(4)),
     provider('today', { ...waiting(0), centroMedicoPropio: 'NO' }),
@@ -38,16 +38,27 @@ test.each([
   expect(readPhones(text)).toEqual(phones);
 });
 
-const towns = ['SANTA FE DE ANTIOQUIA', 'CALI', 'BOGOTA D.C.', 'CALIMA', 'TUNJA'].map(
-  (nombre, at) => ({ cod: String(at), nombre }),
-);
+const towns = [
+  'SANTA FE DE ANTIOQUIA',
+  'CALIMA',
+  'BOGOTA D.C.',
+  'CALI',
+  'VALLE DEL GUAMUEZ',
+  'SAN JOSE DEL GUAVIARE',
+  'SAN JOSE',
+  'CORDOBA',
+].map((nombre, at) => ({ cod: String(at), nombre }));
 
 test.each([
   ['BOGOTÁ', ['BOGOTA D.C.']],
-  ['bogota', ['BOGOTA D.C.']],
-  ['CALIM', ['CALIMA', 'CALI']],
-  ['ANTIOQUIA', ['SANTA FE DE ANTIOQUIA']],
-  ['NARIÑO', []],
+  ['Bogotá, D.C.', ['BOGOTA D.C.']],
+  ['cali', ['CALI']],
+  ['San José', ['SAN JOSE', 'SAN JOSE DEL GUAVIARE']],
+  ['VALLE DEL CAUCA', []],
+  ['ANTIOQUIA', []],
+  // The department's own towns are elsewhere.
+  ['CÓRDOBA', []],
+  ['', []],
 ])('the towns that go by the name %s', (name, found) => {
   expect(buscarCiudadUbicacion(towns, name).map(({ nombre }) => nombre)).toEqual(found);
 });

@@ -1,3 +1,5 @@
+import { readList, readNumber, readText } from '@/core/read';
+
 /** What a provider offers in one speciality. */
 export interface PrestadorEspecialidad {
   nombre?: string;
@@ -12,22 +14,42 @@ export interface PrestadorRecord {
   direccion?: string;
   /** "Tel 1: 6011234567 Tel 2: 3001234567 " */
   telefono?: string;
-  /** Null: no number is to be shown. */
-  telefonos?: unknown;
   /** Whether somebody counts how many days one waits for an appointment. */
   medicionOportunidad?: string;
   /** Those days; -1 when nobody has counted yet. */
-  oportunidad?: number | null;
+  oportunidad?: number;
   centroMedicoPropio?: string;
   especialidades?: PrestadorEspecialidad[];
   /** With markup. */
-  observaciones?: string | null;
+  observaciones?: string;
   /** "SI": appointments can be asked for here. */
   medicoBukeala?: string;
 }
 
+type Fields = Record<string, unknown>;
+
+const readOffer = ({ nombre, direccion, telefono }: Fields): PrestadorEspecialidad => ({
+  nombre: readText(nombre),
+  direccion: readText(direccion),
+  telefono: readText(telefono),
+});
+
+export const readProvider = (provider: Fields): PrestadorRecord => ({
+  nombrePrestador: readText(provider.nombrePrestador),
+  nombreEspecialidad: readText(provider.nombreEspecialidad),
+  direccion: readText(provider.direccion),
+  // Without a list of numbers none of them is to be shown.
+  telefono: provider.telefonos === null ? '' : readText(provider.telefono),
+  medicionOportunidad: readText(provider.medicionOportunidad),
+  oportunidad: readNumber(provider.oportunidad),
+  centroMedicoPropio: readText(provider.centroMedicoPropio),
+  especialidades: readList(provider.especialidades).map(readOffer),
+  observaciones: readText(provider.observaciones),
+  medicoBukeala: readText(provider.medicoBukeala),
+});
+
 const wait = ({ medicionOportunidad, oportunidad }: PrestadorRecord) =>
-  medicionOportunidad === 'SI' && (oportunidad ?? -1) > -1 ? Number(oportunidad) : undefined;
+  medicionOportunidad === 'SI' && (oportunidad ?? -1) > -1 ? oportunidad : undefined;
 
 /** First those whose waiting time is known, then the company's own, then all others. */
 function rank(provider: PrestadorRecord): number {
@@ -48,8 +70,8 @@ export const ordenarPrestadores = (providers: readonly PrestadorRecord[]) =>
   );
 
 /** A number "0" stands for "don't call", whatever other numbers there are. */
-export function readPhones(text?: string | null): string[] {
-  const pieces = (text ?? '').split('Tel').slice(1);
+export function readPhones(text = ''): string[] {
+  const pieces = text.split('Tel').slice(1);
   const phones = pieces.map((piece) => piece.split(':')[1]?.trim()).filter(Boolean);
   return phones.includes('0') ? [] : phones;
 }

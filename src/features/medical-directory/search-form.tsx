@@ -1,7 +1,5 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { GlobalData } from '@/core/global-data';
-import { setValueFromAsyncStorage } from '@/core/stored-values';
 import { Button } from '@/kit/button/button';
 import { Icon } from '@/kit/icon/icon';
 import { Input } from '@/kit/text-input/text-input';
@@ -16,6 +14,7 @@ import {
   type DirectoryOption,
 } from './directory-service';
 import { findProviders } from './find-providers';
+import { keepTown } from './first-town';
 import { type SearchMode, SearchModes } from './search-modes';
 
 type Choice = 'ciudad' | 'servicio' | 'especialidad';
@@ -77,9 +76,7 @@ export function SearchForm({ towns, firstTown }: SearchFormProps) {
         if (name !== 'especialidad') clear('especialidad');
         if (name !== 'ciudad') return;
         clear('servicio');
-        setValueFromAsyncStorage(GlobalData.StringConstants.KEY_NAME_CIUDAD, nombre).catch(
-          () => {},
-        );
+        keepTown({ cod, nombre });
       },
     });
   }

@@ -9,8 +9,7 @@ import { type PrestadorRecord, readPhones } from './providers';
 
 export function TarjetaPrestador({ prestador }: { prestador: PrestadorRecord }) {
   const { primaryColors, neutralColors } = useTheme().colors;
-  const { nombrePrestador, nombreEspecialidad, direccion, telefonos, telefono } = prestador;
-  const phones = telefonos === null ? [] : readPhones(telefono);
+  const { nombrePrestador, nombreEspecialidad, direccion, telefono } = prestador;
   return (
     <Card>
       <CardContent style={styles.card}>
@@ -42,7 +41,7 @@ export function TarjetaPrestador({ prestador }: { prestador: PrestadorRecord }) 
           <Text bold>{'Dirección: '}</Text>
           <Text caseType="Capitalize">{direccion}</Text>
         </Text>
-        {phones.map((phone) => (
+        {readPhones(telefono).map((phone) => (
           <PhoneRow key={phone} label="Teléfono:" phone={phone} />
         ))}
       </CardContent>

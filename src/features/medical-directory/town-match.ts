@@ -1,45 +1,38 @@
 import type { DirectoryOption } from './directory-service';
 
-/** From 0, the very name, to 1, nothing in common. */
-const WORST = 0.3;
-/** So many letters before the match count as much as a name that doesn't fit at all. */
-const FARTHEST = 103;
-
 /**
- * How badly a name fits into a text: the share of its letters that have to be changed, and how far
- * from the beginning it stands.
+ * Departments that share their names with towns of other regions, hundreds of kilometres away. The
+ * capital alone is both.
  */
-function misfit(name: string, text: string): number {
-  let best = 1;
-  // Read backwards: then a column's last number belongs to the place where the match begins.
-  let column = Array.from({ length: name.length + 1 }, (_, letters) => letters);
-  for (let at = text.length - 1; at >= 0; at -= 1) {
-    const next = [0];
-    for (let letters = 1; letters <= name.length; letters += 1) {
-      const isSame = name.at(-letters) === text[at];
-      next.push(
-        Math.min(
-          column[letters - 1] + (isSame ? 0 : 1),
-          column[letters] + 1,
-          next[letters - 1] + 1,
-        ),
-      );
-    }
-    column = next;
-    best = Math.min(best, column[name.length] / name.length + at / FARTHEST);
-  }
-  return best;
-}
+const NO_TOWNS = [
+  'BOLIVAR',
+  'CALDAS',
+  'CORDOBA',
+  'NARINO',
+  'RISARALDA',
+  'SANTANDER',
+  'SUCRE',
+  'VALLE',
+];
 
-/** The towns that go by a name, or nearly so; the best match first. */
+/** "Bogotá, D.C." becomes "BOGOTA D C". */
+const words = (name: string) =>
+  name
+    .normalize('NFD')
+    .replace(/\p{M}/gu, '')
+    .toUpperCase()
+    .replace(/[^A-Z\d]+/g, ' ')
+    .trim();
+
+/** The towns that go by the name of a place or begin with all of it; the very name comes first. */
 export function buscarCiudadUbicacion(
   towns: readonly DirectoryOption[],
-  name: string,
+  placeName: string,
 ): DirectoryOption[] {
-  const wanted = name.toLowerCase();
+  const place = words(placeName);
+  if (!place || NO_TOWNS.includes(place)) return [];
+  const isPlace = ({ nombre }: DirectoryOption) => words(nombre) === place;
   return towns
-    .map((town) => ({ town, score: misfit(wanted, town.nombre.toLowerCase()) }))
-    .filter(({ score }) => score <= WORST)
-    .sort((one, other) => one.score - other.score)
-    .map(({ town }) => town);
+    .filter(({ nombre }) => `${words(nombre)} `.startsWith(`${place} `))
+    .sort((one, other) => Number(isPlace(other)) - Number(isPlace(one)));
 }
