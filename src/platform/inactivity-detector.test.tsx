@@ -1,6 +1,6 @@
 import { act, render, screen } from '@testing-library/react-native';
 import { Keyboard, Text } from 'react-native';
-import { InactivityDetector } from './inactivity-detector';
+import { InactivityDetector, tellOfLife } from './inactivity-detector';
 
 const onAction = jest.fn();
 const detector = (idleTime: number) => (
@@ -52,11 +52,19 @@ it('waits anew with each new time, also when nobody has touched anything since',
   expect(onAction.mock.calls).toEqual([[false], [false]]);
 });
 
-it('takes the keyboard for a sign of life', () => {
+it('takes the keyboard, and what a screen reader presses and scrolls, for signs of life', () => {
   const listen = jest.spyOn(Keyboard, 'addListener');
   render(detector(1000));
-  pass(900);
-  act(() => listen.mock.calls[0][1]({} as never));
+  const view = screen.getByText('Contenido').parent?.parent;
+  const signs = [
+    () => listen.mock.calls[0][1]({} as never),
+    () => view?.props.onClickCapture(),
+    tellOfLife,
+  ];
+  for (const sign of signs) {
+    pass(900);
+    act(sign);
+  }
   pass(900);
   expect(onAction).not.toHaveBeenCalled();
 });

@@ -12,6 +12,11 @@ interface InactivityDetectorProps {
   children: ReactNode;
 }
 
+let feel = () => {};
+
+/** For what moves without a touch: a screen reader scrolls by itself to what it reads next. */
+export const tellOfLife = () => feel();
+
 /** Feels every touch of what it holds, and takes none away from it. */
 export function InactivityDetector(props: InactivityDetectorProps) {
   const { idleTime, onAction, onTouch, children } = props;
@@ -45,17 +50,22 @@ export function InactivityDetector(props: InactivityDetectorProps) {
     return () => clearTimeout(timer);
   }, [idleTime]);
 
-  useEffect(() => watchKeyboard(() => onActivity.current()), []);
+  useEffect(() => {
+    feel = () => onActivity.current();
+    return watchKeyboard(feel);
+  }, []);
 
-  const feel = () => {
+  const feelTouch = () => {
     onActivity.current();
     return false;
   };
   return (
     <View
       style={styles.whole}
-      onStartShouldSetResponderCapture={feel}
-      onMoveShouldSetResponderCapture={feel}
+      onStartShouldSetResponderCapture={feelTouch}
+      onMoveShouldSetResponderCapture={feelTouch}
+      // What TalkBack presses is never touched. The types don't know this event.
+      {...{ onClickCapture: () => onActivity.current() }}
     >
       {children}
     </View>

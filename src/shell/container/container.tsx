@@ -12,6 +12,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useTheme } from '@/kit/context/quorvane-context';
 import { IconButton } from '@/kit/icon-button/icon-button';
 import { useTextScale } from '@/kit/text/text-scale';
+import { tellOfLife } from '@/platform/inactivity-detector';
 import { Header } from '../header/header';
 import { useVerifyContract } from '../reminders/verify-contract';
 import { SafeAreaViewAll } from '../safe-area';
@@ -96,7 +97,10 @@ function Body({ withScroll = true, ...props }: ContainerProps) {
       keyboardShouldPersistTaps="handled"
       automaticallyAdjustKeyboardInsets
       onTouchStart={keepTouch}
-      onScroll={props.onScroll}
+      onScroll={(event) => {
+        tellOfLife();
+        props.onScroll?.(event);
+      }}
     >
       <Rows {...props} />
     </ScrollView>

@@ -1,6 +1,6 @@
 import { useBottomSheetStore } from '@/core/bottom-sheet-store';
 import { capitalizeFirstLetter } from '@/core/text';
-import { AppBarSelectorV2 } from '@/kit/app-bar/app-bar';
+import { AppBarSelector } from '@/kit/app-bar/app-bar';
 import { ObserverContracts } from '@/session/observer-contracts';
 import { useVerifyViewMessagePay } from '../reminders/new-method-pay';
 import { useCurrentContract } from '../use-current-contract';
@@ -24,7 +24,8 @@ export function NombreContrato() {
   const hasChoice = ObserverContracts.contracts.length > 1;
   if (!numContrato) return null;
   return (
-    <AppBarSelectorV2
+    <AppBarSelector
+      variant="AppBarSelectorV2"
       title={capitalizeFirstLetter(namePlan)}
       subtitle={`Contrato: ${numContrato} - ${famUsr}`}
       withIconMenu={hasChoice}
