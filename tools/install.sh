@@ -1,8 +1,9 @@
-# Installs the packages, unless those of this lock file are there already.
+# Installs the packages with our patches, unless those of this state are there already.
 set -eu
 cd "$(dirname "$0")/.."
 installed=node_modules/.installed-lock.json
-if ! cmp -s package-lock.json "$installed"; then
+if ! cat package-lock.json patches/* | cmp -s - "$installed"; then
   npm ci --no-audit --no-fund
-  cp package-lock.json "$installed"
+  node tools/patch-packages.js
+  cat package-lock.json patches/* > "$installed"
 fi
