@@ -94,6 +94,5 @@ export const PLAIN = [
   ['/usuarios/web/guest/confirmacion', 'Pago', 'Volvemos a la aplicación…'],
   ['/c/portal/login', 'Pago', 'Volvemos a la aplicación…'],
   ['/whatsapp', 'WhatsApp', 'Aquí se abriría la conversación con quien te orienta.'],
-  ['/pages/videollamada', 'Videollamada', 'Aquí te encontrarías con tu terapeuta.'],
   ['/pages/success_deepaffex', 'Medición terminada', 'Puedes volver a la aplicación.'],
 ];

@@ -73,7 +73,10 @@ export function WebView(props: WebViewProps) {
     const { url, status }: FrameGreeting = data;
     hasGreeted.current = true;
     page.current = ports[0];
-    page.current.onmessage = (event) => hear(event.data, origin);
+    // The frame of a page that was given as HTML has no origin that could be told.
+    const isGivenPage = 'html' in source && url.startsWith('about:');
+    const speaker = isGivenPage ? (source.baseUrl ?? '') : origin;
+    page.current.onmessage = (event) => hear(event.data, speaker);
     if (status >= 400) props.onFail?.({ url, status, description: '' });
     else props.onAddressChange?.(url);
   });

@@ -11,8 +11,8 @@ interface AccessRequest {
 }
 
 interface AccessAnswer {
-  /** Only true opens; false and absent refuse. */
-  authorizationApp?: boolean;
+  /** Only true opens. */
+  authorizationApp?: unknown;
 }
 
 export async function validateAccess(body: AccessRequest): Promise<AccessAnswer> {
@@ -31,7 +31,7 @@ export async function validateAccess(body: AccessRequest): Promise<AccessAnswer>
 }
 
 /** Whether the server lets the selected contract use an option. A failed check is an error, no answer. */
-export async function accessManager(optionAccess: string): Promise<boolean | undefined> {
+export async function accessManager(optionAccess: string): Promise<boolean> {
   const { idPlan, idProduct, numContrato } = ObserverContracts.contractSelected;
   const answer = await validateAccess({
     plan: idPlan,
@@ -39,5 +39,5 @@ export async function accessManager(optionAccess: string): Promise<boolean | und
     contrato: numContrato,
     optionAccess,
   });
-  return answer.authorizationApp;
+  return answer.authorizationApp === true;
 }

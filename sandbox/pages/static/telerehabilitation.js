@@ -10,10 +10,9 @@ customElements.define(
         ? 'Estos son tus ejercicios de hoy.'
         : 'No pudimos saber quién eres. Vuelve atrás e inténtalo de nuevo.';
       const call = document.createElement('button');
-      call.textContent = 'Abrir videollamada';
+      call.textContent = 'Llamar a tu terapeuta';
       call.addEventListener('click', () => {
-        const url = new URL('/pages/videollamada', document.baseURI).href;
-        const message = { id: 'Linking.openUrl', url };
+        const message = { id: 'Linking.openUrl', url: 'tel:6013456789' };
         window.ReactNativeWebView.postMessage(JSON.stringify(message));
       });
       this.append(title, text, call);

@@ -1,5 +1,4 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { Linking } from 'react-native';
 import { ObserverContracts } from '@/session/observer-contracts';
 import type { ContractRecord } from '@/session/records';
 import { useQuickTime } from '../../../test/quick-time';
@@ -19,15 +18,13 @@ const open = (route: Route) => openScreens({ [route]: SCREENS[route] }, { others
 test.each<[Route, string]>([
   ['Citas', '/brimora/findCustomer/external/1/10100001/10'],
   ['CitasOld', '/brimora/findCustomer/external/1/10100001/10'],
-])('%s shows the page on which the member books, and keeps it there', async (route, path) => {
-  jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
+])('%s shows the page on which the member books, wherever that leads', async (route, path) => {
   await signIn('10100001');
   open(route);
   const { source, onShouldStartLoadWithRequest } = await shownPage();
   expect(source.uri).toMatch(new RegExp(`${path}$`));
-  const follows = (url: string) => onShouldStartLoadWithRequest?.({ url } as never);
-  expect(follows(`${source.uri}/horas`)).toBe(true);
-  expect(follows('https://elsewhere.example')).toBe(false);
+  const next = { url: 'https://elsewhere.example' } as never;
+  expect(onShouldStartLoadWithRequest?.(next)).toBe(true);
   expect(await requestsTo('get-customer-url-bukeala')).toHaveLength(route === 'Citas' ? 1 : 0);
   expect(await eventsNamed('abrir_citas')).toHaveLength(route === 'Citas' ? 1 : 0);
 });

@@ -1,7 +1,6 @@
 import { useEffect } from 'react';
 import { reportFirebaseEvent } from '@/core/analytics';
 import { FIREBASE_EVENTS } from '@/core/analytics-events';
-import { EnvironmentConfig } from '@/core/environment';
 import { getValueFromAsyncStorage } from '@/core/stored-values';
 import { goToHome } from '@/shell/navigation';
 import type { AccessCheck } from '@/shell/screen/access';
@@ -10,7 +9,6 @@ import { PageView } from '@/shell/screen/page-view';
 import { ScreenTitle } from '@/shell/screen/screen-title';
 import { useScreenData } from '@/shell/screen/use-screen-data';
 import { showServiceError } from '@/shell/service-error';
-import { staysWith } from '@/web-apps/addresses';
 import {
   appointmentsAccess,
   oldAppointmentsAccess,
@@ -38,7 +36,6 @@ function Booking({ title, checks, readAddress }: BookingProps) {
         <PageView
           label="Citas"
           source={{ uri }}
-          keepsTo={staysWith(uri, EnvironmentConfig.PREPRODUCCION_URL_BUKEALA)}
           showsOwnErrors
           onFail={() => showServiceError(goToHome)}
           phone={{ domStorageEnabled: false }}

@@ -61,7 +61,7 @@ export function OrientacionSalud() {
     >
       {(persona) => (
         <View style={styles.content}>
-          <Image src={IMAGE_VIREYA} alt="" width={192} height={118} />
+          <Image src={IMAGE_VIREYA} alt="" width={192} height={118} resizeMode="contain" />
           <FormatBoldText text={MSG_ORIENTACION_SALUD_TEXT} variant="h4" />
           <Text variant="h4" bold align="center">
             {MSG_ORIENTACION_TEXTO5}

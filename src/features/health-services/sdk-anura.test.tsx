@@ -1,20 +1,15 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { Linking } from 'react-native';
-import { settings } from '@/core/settings';
 import { openScreens } from '../../../test/screen';
 import { shownPage } from '../../../test/web-view';
 import { SdkAnura } from './sdk-anura';
 
-test('the measurement may end on our site, and nowhere else', async () => {
-  jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
+test('the measurement may lead on to other hosts', async () => {
   const uri = 'https://scan.example/start?id=1';
   openScreens({ SdkAnura }, { params: { uri } });
   const { source, onShouldStartLoadWithRequest } = await shownPage();
   expect(source).toEqual({ uri });
-  const follows = (url: string) => onShouldStartLoadWithRequest?.({ url } as never);
-  expect(follows('https://scan.example/next')).toBe(true);
-  expect(follows(`${settings.companySiteUrl}/success_deepaffex?results=1`)).toBe(true);
-  expect(follows('https://scan.example.org/')).toBe(false);
+  const next = { url: 'https://results.example/' } as never;
+  expect(onShouldStartLoadWithRequest?.(next)).toBe(true);
 });
 
 test('a page that does not load can be asked for again', async () => {

@@ -1,13 +1,12 @@
 import { useRoute } from '@react-navigation/native';
 import { useEffect } from 'react';
-import { settings } from '@/core/settings';
 import { Container } from '@/shell/container/container';
 import { goToHome } from '@/shell/navigation';
 import { PageView } from '@/shell/screen/page-view';
 import { showServiceError } from '@/shell/service-error';
-import { originOf, staysWith } from '@/web-apps/addresses';
+import { originOf } from '@/web-apps/addresses';
 
-/** The outside party that measures with the camera. Its results end on the company's site. */
+/** The outside party that measures with the camera. Its page may lead on to others. */
 export function SdkAnura() {
   const { uri = '' } = (useRoute().params ?? {}) as { uri?: string };
   const isPage = originOf(uri) !== '';
@@ -21,7 +20,6 @@ export function SdkAnura() {
         <PageView
           label="Medición con la cámara"
           source={{ uri }}
-          keepsTo={staysWith(uri, settings.companySiteUrl)}
           phone={{ allowsInlineMediaPlayback: true, mediaPlaybackRequiresUserAction: false }}
         />
       )}

@@ -25,7 +25,6 @@ async function open(different: Partial<ContractRecord> = {}) {
 }
 
 test('the component gets a ticket of its own, and may send the member to his therapist', async () => {
-  await steer({ rule: { match: 'validate-access', do: 'body', json: { data: [{}] } } });
   await open({ fechaFinVigencia: day(0) });
   const { source, onMessage } = await shownPage();
   expect(source.html).toMatch(
@@ -34,14 +33,18 @@ test('the component gets a ticket of its own, and may send the member to his the
   const [{ payload }] = (await requestsTo('/cas/v1/tickets/')).slice(-1);
   expect(JSON.stringify(payload)).toContain('telerehabilitacion');
 
-  const say = (message: unknown) =>
-    act(() => onMessage?.({ nativeEvent: { data: message, url: source.baseUrl } } as never));
-  const call = { id: 'Linking.openUrl', url: 'https://meet.example/1' };
-  for (const other of ['hola', 'null', '{"id":"Linking.openUrl"}']) say(other);
+  const say = (data: string, url = source.baseUrl) =>
+    act(() => onMessage?.({ nativeEvent: { data, url } } as never));
+  const link = (url?: string) => JSON.stringify({ id: 'Linking.openUrl', url });
+  const therapist = 'https://meet.example/1';
+  for (const other of ['hola', 'null', link(), link('http://meet.example/1'), link('sms:1')]) {
+    say(other);
+  }
+  say(link(therapist), 'https://elsewhere.example/');
   expect(openURL).not.toHaveBeenCalled();
-  say(JSON.stringify(call));
+  say(link(therapist));
   await waitFor(() => expect(openRoutes()).toEqual(['Microfront']));
-  expect(openURL).toHaveBeenCalledWith(call.url);
+  expect(openURL).toHaveBeenCalledWith(therapist);
 });
 
 test.each<[string, Partial<ContractRecord>, string | RegExp]>([
@@ -56,6 +59,15 @@ test.each<[string, Partial<ContractRecord>, string | RegExp]>([
   await open(different);
   expect(await screen.findByText(expected)).toBeOnTheScreen();
 });
+
+test.each([{}, { authorizationApp: null }, { authorizationApp: 'false' }])(
+  'the access answer %j is no yes',
+  async (answer) => {
+    await steer({ rule: { match: 'validate-access', do: 'body', json: { data: [answer] } } });
+    await open();
+    expect(await screen.findByText(/Este plan no tiene/)).toBeOnTheScreen();
+  },
+);
 
 test('without its ticket there is no page', async () => {
   await open();

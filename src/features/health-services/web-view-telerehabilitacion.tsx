@@ -2,6 +2,7 @@ import { reportFirebaseEvent } from '@/core/analytics';
 import { FIREBASE_EVENTS } from '@/core/analytics-events';
 import { addressConstant, GlobalData } from '@/core/global-data';
 import { getJsonParseOrValue } from '@/core/objects';
+import { readRecord, readText } from '@/core/read';
 import { openAddress } from '@/platform/links';
 import { requestServiceTicket, storedTicket } from '@/services/tickets';
 import {
@@ -29,11 +30,7 @@ function isInForce(): boolean {
 }
 
 const access: AccessCheck[] = [
-  [
-    // Here an answer that says nothing is no refusal.
-    async () => (await accessManager(texts().TELEREHABILITACION_OPTION_VALIDATE_ACCESS)) !== false,
-    'notAccess',
-  ],
+  [() => accessManager(texts().TELEREHABILITACION_OPTION_VALIDATE_ACCESS), 'notAccess'],
   [() => !isContractBeneficiariosSinBeneficios(), 'sinPermisos'],
   [isInForce, 'inActivo'],
   [validacionContratoMora, 'inMora'],
@@ -70,16 +67,20 @@ async function readPage(): Promise<string> {
   });
 }
 
+const OUTSIDE = /^(https|tel|mailto):/i;
+
 /** The member's therapist waits outside the application. */
 function hear(message: string): void {
-  const { id, url } = Object(getJsonParseOrValue(message));
-  if (id !== 'Linking.openUrl' || !url) return;
-  openAddress(String(url)).then(goToHome, () => showServiceError());
+  const { id, url } = readRecord(getJsonParseOrValue(message));
+  const address = readText(url);
+  if (id !== 'Linking.openUrl' || !OUTSIDE.test(address)) return;
+  openAddress(address).then(goToHome, () => showServiceError());
 }
 
 export function WebViewTelerehabilitacion() {
   const page = useScreenData({ checks: access, load: readPage, leave: goToHome });
   const baseUrl = texts().TELEREHABILITACION_MICROFRONT_BASE_URL;
+  const isOwn = staysWith(baseUrl);
   return (
     <DataScreen
       from={page}
@@ -93,8 +94,8 @@ export function WebViewTelerehabilitacion() {
         <PageView
           label={texts().TELEREHABILITACION_HEAD_TITLE}
           source={{ html, baseUrl }}
-          keepsTo={staysWith(baseUrl)}
-          onMessage={hear}
+          keepsTo={isOwn}
+          onMessage={(message, sender) => isOwn(sender) && hear(message)}
         />
       )}
     </DataScreen>
