@@ -10,6 +10,7 @@ import {
   respuestaTransacion,
 } from './collection';
 import type { RecaudoConceptoRequest } from './collection-records';
+import { getDynamicDataList } from './remote-lists';
 
 useSandbox();
 beforeEach(() => signIn('10100001'));
@@ -116,10 +117,14 @@ it('leaves refusals that come as a success to the caller, but not an answer with
   await expect(recaudoConcepto(payment)).rejects.toThrow();
 });
 
-it('lets no remote list move the address where money is collected', async () => {
-  const { CONCEPTO_CONSULTA } = GlobalData.StringConstants;
-  GlobalData.addStringConstants({ CONCEPTO_CONSULTA: 'elsewhere' });
+it('changes with no remote list, which reaches the headers of all other services', async () => {
+  const { CONCEPTO_CONSULTA, HEADER_TIPO_CONSULTA } = GlobalData.StringConstants;
+  GlobalData.addStringConstants({ CONCEPTO_CONSULTA: 'elsewhere', HEADER_TIPO_CONSULTA: '7' });
   await consultaConcepto({ requestCabecera });
-  GlobalData.addStringConstants({ CONCEPTO_CONSULTA });
-  expect(await requestsTo('consulta/concepto')).toHaveLength(1);
+  await getDynamicDataList('name=Productos');
+  GlobalData.addStringConstants({ CONCEPTO_CONSULTA, HEADER_TIPO_CONSULTA });
+  const [collection] = await requestsTo('consulta/concepto');
+  expect(collection.headers).toMatchObject({ tipoconsulta: '1', codigosistema: '01' });
+  const [list] = await requestsTo('name=Productos');
+  expect(list.headers).toMatchObject({ tipoconsulta: '7', codigosistema: '01' });
 });

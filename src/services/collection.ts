@@ -6,7 +6,6 @@ import {
   checkedService,
   invalidStatus,
   readService,
-  type ServiceCall,
   type ServiceCallback,
   tellingOnce,
 } from './call-service';
@@ -32,6 +31,19 @@ import type { ServiceResult } from './request';
 
 const { PREPRODUCCION_URL_BRIMORA: GATEWAY, PREPRODUCCION_URL_LIFERAY: PORTAL } = EnvironmentConfig;
 
+const JSON_TYPE = { 'Content-Type': constants.HEADER_CONTENT_TYPE_APPLICATION_JSON };
+/** In place of those that the remote lists change. */
+const BUILT_IN_HEADERS = {
+  none: JSON_TYPE,
+  portal: JSON_TYPE,
+  standard: {
+    ...JSON_TYPE,
+    tipoConsulta: constants.HEADER_TIPO_CONSULTA,
+    idUsuario: constants.HEADER_ID_USUARIO,
+    codigoSistema: constants.HEADER_CODIGO_SISTEMA,
+  },
+};
+
 function present<T>(member: T | null | undefined): T {
   if (member == null) throw new Error('La respuesta está incompleta');
   return member;
@@ -42,17 +54,23 @@ const firstEntry = ({ dataBody }: ServiceResult) => present(dataBody.data[0]);
 const header = ({ dataBody }: ServiceResult) => present(dataBody.responseCabecera);
 const whole = (result: ServiceResult) => result;
 
+const to = (url: string, headers: keyof typeof BUILT_IN_HEADERS) => ({
+  url,
+  headers,
+  extraHeaders: BUILT_IN_HEADERS[headers],
+});
+
 /** A service that is sent a request and answers the part of its result that `read` takes. */
 const sending =
   <Request, Answer>(
     url: string,
     failure: Parameters<typeof checkedService>[1],
     read: (result: ServiceResult) => Answer,
-    headers: ServiceCall['headers'] = 'none',
+    headers: keyof typeof BUILT_IN_HEADERS = 'none',
   ) =>
   (request: Request, callback?: ServiceCallback): Promise<Answer> =>
     tellingOnce(callback, async () =>
-      read(await checkedService({ url, method: 'POST', headers, body: request }, failure)),
+      read(await checkedService({ ...to(url, headers), method: 'POST', body: request }, failure)),
     );
 
 /** What a payment concept costs, or whether it is open. */
@@ -100,9 +118,8 @@ export const respuestaTransacion = (
     firstEntry(
       await checkedService(
         {
-          url: PORTAL + constants.ESTADO_TRANSACCION_ID,
+          ...to(PORTAL + constants.ESTADO_TRANSACCION_ID, 'portal'),
           tail: queryValue(transaction),
-          headers: 'portal',
         },
         invalidStatus,
       ),
@@ -118,7 +135,7 @@ export const respuestaDocEquivalente = (
     const today = dayjs().format('DD-MM-YYYY');
     const { documentosEquivalentes } = await readService(
       {
-        url: `${GATEWAY}${constants.CONSULTA_DOC_EQUIVALENTE}codigocompania/`,
+        ...to(`${GATEWAY}${constants.CONSULTA_DOC_EQUIVALENTE}codigocompania/`, 'none'),
         tail: [
           pathValue(query.codProducto),
           `codigoplan/${pathValue(query.codPlan)}`,
@@ -126,7 +143,6 @@ export const respuestaDocEquivalente = (
           `numerofamilia/${pathValue(query.numFamilia)}`,
           `fechainicio/${today}/fechafin/${today}`,
         ].join('/'),
-        headers: 'none',
         direct: true,
         timeout: null,
       },

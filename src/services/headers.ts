@@ -5,16 +5,16 @@ import { obtenerFecha } from './request-date';
 import { getToken } from './tokens';
 
 const STANDARD = {
-  tipoConsulta: '1',
-  idUsuario: 'usuarioApp',
+  tipoConsulta: 'HEADER_TIPO_CONSULTA',
+  idUsuario: 'HEADER_ID_USUARIO',
   ipAddress: 'ip',
   fechaPeticion: 'date',
-  codigoSistema: '01',
+  codigoSistema: 'HEADER_CODIGO_SISTEMA',
 };
 
 /**
  * Which names a group of services reads the same few values under, misspellings included.
- * Values: a text as it stands, or what is found out for each request.
+ * Values: what is found out for each request, a constant's name, or a text as it stands.
  */
 const HEADER_SETS = {
   standard: STANDARD,
@@ -27,12 +27,19 @@ const HEADER_SETS = {
     fechaPeticion: 'date',
     codigoSistema: '01',
   },
+  letters: {
+    tipoConsulta: 'HEADER_TIPO_CONSULTA',
+    idUsuario: 'HEADER_ID_USUARIO',
+    ipPeticion: 'ip',
+    fechaPeticion: 'date',
+    codigoSistema: 'HEADER_CODIGO_SISTEMA',
+  },
   portal: { tipoUsuario: 'usuarioApp', ipAddress: 'ip', fechaPeticion: 'date' },
   portalWithSystem: {
     tipoUsuario: 'usuarioApp',
     ipAddress: 'ip',
     fechaPeticion: 'date',
-    codigoSistema: '01',
+    codigoSistema: 'HEADER_CODIGO_SISTEMA',
   },
   member: {
     tipoConsulta: '1',
@@ -59,10 +66,14 @@ export async function serviceHeaders(set: HeaderSet, extra: Headers = {}): Promi
   const Authorization = extra.Authorization ?? (await getToken());
   if (set === 'bearer') return { Authorization, ...extra };
   const ip = await obtenerIpEnSesion();
-  const found = { ip, date: obtenerFecha() } as Record<string, string>;
+  const found: Record<string, unknown> = {
+    ...GlobalData.StringConstants,
+    ip,
+    date: obtenerFecha(),
+  };
   const entries = Object.entries(HEADER_SETS[set]).map(([name, value]) => [
     name,
-    found[value] ?? value,
+    String(found[value] ?? value),
   ]);
   const { HEADER_CONTENT_TYPE_APPLICATION_JSON: json } = GlobalData.StringConstants;
   return {

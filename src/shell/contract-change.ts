@@ -7,6 +7,17 @@ import { navigationRef, restoreStack } from './navigation';
 
 const HOME = 'Microfront';
 
+interface PaymentParams {
+  pagoInfo?: { navigationActions?: { onClose?: string } };
+}
+
+/** Built anew for the new contract. A payment was begun for the old one: its flow begins anew. */
+function rebuilt({ name, params = {} }: OpenRoute): OpenRoute {
+  const { pagoInfo } = params as PaymentParams;
+  if (!pagoInfo) return { name, params };
+  return { name: pagoInfo.navigationActions?.onClose ?? 'InicioPago' };
+}
+
 /** Which screens survive a change of contract: those that make sense for the new one, built anew. */
 function survivors(routes: readonly OpenRoute[]): readonly OpenRoute[] {
   const { actualUrl, changeUri } = useMicroFront.getState();
@@ -17,8 +28,8 @@ function survivors(routes: readonly OpenRoute[]): readonly OpenRoute[] {
   }
   const beneficiaries = routes.filter(({ name }) => name === 'Beneficiarios');
   if (beneficiaries.length > 0) return beneficiaries;
-  if (!routes.some(({ name }) => name === HOME)) return [routes[0]];
-  if (routes[1]) return [{ name: routes[1].name, params: routes[1].params ?? {} }];
+  const first = routes.some(({ name }) => name === HOME) ? routes[1] : routes[0];
+  if (first) return [rebuilt(first)];
   changeUri(getMicrofrontUrl('private'));
   return [{ name: HOME }];
 }

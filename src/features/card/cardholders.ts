@@ -1,3 +1,4 @@
+import { totalToPay } from '@/core/money';
 import { consultaConcepto } from '@/services/collection';
 import { validateDueDate } from '@/session/access-by-instant';
 import { ObserverContracts } from '@/session/observer-contracts';
@@ -40,7 +41,8 @@ export async function readCarnetValues(): Promise<CarnetValues> {
     requestCabecera: contractHeader(),
     requestConsultaConcepto: { ciudad: ObserverContracts.contractSelected.idCiudadTitularFamilia },
   });
-  const { valorBase = 0, valorIVA = 0, valorTotal = 0 } = responseConsultaventa ?? {};
+  const { valorBase = 0, valorIVA = 0 } = responseConsultaventa ?? {};
+  const valorTotal = totalToPay(responseConsultaventa?.valorTotal);
   // Cards are never given away: without a price the service has not answered.
   if (!valorBase && !valorIVA && !valorTotal) throw new Error('Los carnés no tienen precio');
   return { valorBase, valorIVA, valorTotal };

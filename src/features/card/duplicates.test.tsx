@@ -2,6 +2,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { GlobalData } from '@/core/global-data';
 import { setValueFromAsyncStorage } from '@/core/stored-values';
 import type { PagoInfo } from '@/services/payment-context';
+import { ObserverContracts } from '@/session/observer-contracts';
 import type { PersonaRecord } from '@/session/records';
 import { storedPerson } from '@/session/signed-in-person';
 import { navigationRef, openRoute } from '@/shell/navigation';
@@ -101,6 +102,27 @@ test('cards are ordered for a family, to the address of the member, with a saved
       fromPSE: false,
     },
   });
+});
+
+test('one card more for one of two people with the same number is one card', async () => {
+  await signIn('10100001');
+  const { contractSelected } = ObserverContracts;
+  const child = { parentesco: 'HIJO', nombreBeneficiario: 'VARGAS_MORALES,MATEO_' };
+  const [holder] = contractSelected.informacionBeneficiarios ?? [];
+  const withDocument = (type: string) => ({
+    ...holder,
+    ...child,
+    tipoidentificacionbeneficiario: type,
+    numidentificacionbeneficiario: '10100003',
+  });
+  const informacionBeneficiarios = [withDocument('RC'), withDocument('TI')];
+  ObserverContracts.contractSelected = { ...contractSelected, informacionBeneficiarios };
+  openScreens({ ListaDuplicado });
+  const [more] = await screen.findAllByRole('button', { name: /^Aumentar los carnés/ });
+  fireEvent.press(more);
+  // His own, and the total.
+  await waitFor(() => expect(screen.getAllByText('$21.420')).toHaveLength(2));
+  expect(screen.queryByText('$42.840')).toBeNull();
 });
 
 test('a beneficiary orders his own card, to another address, by bank transfer', async () => {

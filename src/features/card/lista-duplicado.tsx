@@ -48,10 +48,14 @@ interface QuantitiesProps {
   carnetValues: CarnetValues;
 }
 
+/** A number alone may belong to two people: a child's new document often keeps that of the old one. */
+const documentOf = (person: ContractBeneficiary) =>
+  `${person.tipoidentificacionbeneficiario} ${person.numidentificacionbeneficiario}`;
+
 function Quantities({ people, carnetValues }: QuantitiesProps) {
   const [quantities, setQuantities] = useState<Record<string, number>>({});
   const beneficiaries = people.map((person) => {
-    return { ...person, quantitySelected: quantities[person.numidentificacionbeneficiario] ?? 0 };
+    return { ...person, quantitySelected: quantities[documentOf(person)] ?? 0 };
   });
   const total = countCards(beneficiaries) * carnetValues.valorTotal;
 
@@ -66,13 +70,13 @@ function Quantities({ people, carnetValues }: QuantitiesProps) {
     <View style={styles.list}>
       <Text>{GlobalData.StringConstants.MSG_NUM_CARNES}</Text>
       {beneficiaries.map((person) => {
-        const number = person.numidentificacionbeneficiario;
+        const document = documentOf(person);
         return (
           <CardUserCarne
-            key={`${person.tipoidentificacionbeneficiario} ${number}`}
+            key={document}
             person={person}
             valor={person.quantitySelected * carnetValues.valorTotal}
-            onChange={(quantity) => setQuantities((held) => ({ ...held, [number]: quantity }))}
+            onChange={(quantity) => setQuantities((held) => ({ ...held, [document]: quantity }))}
           />
         );
       })}

@@ -75,7 +75,7 @@ export async function saveCorrespondence(plan: PlanEntry, letters: Correspondenc
       EnvironmentConfig.PRODUCCION_URL_BRIMORA +
       GlobalData.StringConstants.ACTUALIZAR_DATOS_CORRESPONDENCIA,
     method: 'PUT',
-    headers: 'personChange',
+    headers: 'letters',
     timeout: SAVING_TIMEOUT_MS,
     body: {
       datosContacto: {

@@ -46,6 +46,17 @@ test('another contract rebuilds the screens, shows in the header and is confirme
   expect(screen.getByText('Cambio de contrato exitoso')).toBeOnTheScreen();
 });
 
+test.each([
+  ['the payer form', ['Microfront', 'DatosPagador']],
+  ["the bank's page", ['pagoPse']],
+])('a payment that %s was open for is not made for another contract', async (_, routes) => {
+  const params = { pagoInfo: { navigationActions: { onClose: 'InicioVales' } } };
+  const screens = Object.fromEntries(routes.map((name) => [name, Screen]));
+  openScreens(screens, { others: ['InicioVales'], params });
+  await act(() => ObserverContracts.notify(CONTRACTS[1]));
+  expect(openRoutes()).toEqual(['InicioVales']);
+});
+
 test("what the rebuilt screen has to say stays, the change's success doesn't cover it", async () => {
   openScreens({ Microfront: Screen });
   await openSelector();

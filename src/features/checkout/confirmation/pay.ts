@@ -97,8 +97,7 @@ async function refuseSecondPayment(pagoInfo: PagoInfo, hasTransfer: boolean): Pr
   throw new Refusal(ModalFactories.pendingTransactions({ onPressClose }));
 }
 
-/** Moves the money, or leads to where the member does it himself. */
-export async function pay(params: CheckoutRouteParams): Promise<void> {
+async function payOnce(params: CheckoutRouteParams): Promise<void> {
   const { pagoInfo } = params;
   const { fromPSE, onBack } = pagoInfo.navigationActions;
   if (!isCash(pagoInfo)) {
@@ -115,4 +114,20 @@ export async function pay(params: CheckoutRouteParams): Promise<void> {
     throw new Refusal(ModalFactories.updateData({ onPressClose }));
   }
   return isCash(pagoInfo) ? orderInCash(pagoInfo, persona) : chargeCard(params, persona);
+}
+
+let isPaying = false;
+
+/**
+ * Moves the money, or leads to where the member does it himself. Nothing but its own end opens the
+ * way to another payment, whatever becomes of the button and the loader.
+ */
+export async function pay(params: CheckoutRouteParams): Promise<void> {
+  if (isPaying) return;
+  isPaying = true;
+  try {
+    await payOnce(params);
+  } finally {
+    isPaying = false;
+  }
 }

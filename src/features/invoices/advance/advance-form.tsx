@@ -67,7 +67,10 @@ export function AdvanceForm(advance: Advance) {
           )}
           {credit > 0 && (
             <CheckboxGroup onChange={(checked = []) => setUsesCredit(checked.length > 0)}>
-              <Checkbox label={`Aplicar mi Saldo A Favor ${formatMoney(credit)}`} value="credit" />
+              <Checkbox
+                label={`Aplicar mi Saldo A Favor\u00A0\u00A0${formatMoney(credit)}`}
+                value="credit"
+              />
             </CheckboxGroup>
           )}
           <View style={styles.line} />

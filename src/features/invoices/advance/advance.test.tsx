@@ -73,6 +73,14 @@ test('a late answer for fewer months changes nothing', async () => {
   await shows('$779.100');
 });
 
+test('a settlement without a total is not a payment of nothing', async () => {
+  const json = { responseCabecera: { messageCode: '0' } };
+  await steer({ rule: { match: SETTLE, do: 'body', json } });
+  await open();
+  await shows('Algo salió mal');
+  expect(screen.queryByText('Total a pagar')).toBeNull();
+});
+
 test('months that can not be settled are not counted', async () => {
   await open();
   await shows('Total a pagar');

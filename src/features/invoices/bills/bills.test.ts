@@ -60,6 +60,7 @@ test.each([
   ['the service failed', '4', { estadoCuenta: [] }, '9'],
   ['the statement is missing', '4', null, '0'],
   ['the quarter has no dates', '2', { estadoCuenta: [period('01/03/2025', '1')] }, '0'],
+  ['a month has no total', '4', { estadoCuenta: [period('01/03/2025', '')] }, '0'],
 ])('%s: that is not the same as no bills', async (_, frequency, statement, code) => {
   await expect(bills(frequency, statement, code)).rejects.toThrow();
 });

@@ -40,11 +40,14 @@ function makeBill(period: StatementPeriod, numFactura = ''): Bill {
 
 /** What a contract owes, the latest month first. One that isn't paid monthly has a single bill. */
 export async function readBills(contract: ContractRecord): Promise<Bill[]> {
-  const { ID_CONCEPTO_PAGOS_BRIMORA = '1', ID_CONCEPTO_PAGOS_OVELIA = '2' } =
-    GlobalData.StringConstants;
+  const {
+    CANAL_INGRESO_APP: canalIngreso,
+    ID_CONCEPTO_PAGOS_BRIMORA = '1',
+    ID_CONCEPTO_PAGOS_OVELIA = '2',
+  } = GlobalData.StringConstants;
   const concept = isBrimora(contract) ? ID_CONCEPTO_PAGOS_BRIMORA : ID_CONCEPTO_PAGOS_OVELIA;
   const { responseCabecera, responseConsultaCartera: statement } = await consultaConcepto({
-    requestCabecera: collectionHeader(concept, contract),
+    requestCabecera: { ...collectionHeader(concept, contract), canalIngreso },
   });
   if (!statement || String(responseCabecera.messageCode) === FAILED) {
     throw new Error('No se pudo consultar la cartera');

@@ -55,7 +55,7 @@ function PayBill({ pagoInfo, pantallaProcedencia, paymentMethodSelected }: BillD
   }, []);
 
   async function enrolment(method: MetodoPagoOption) {
-    if (!isOffered || !wantsDebit || !isCard(method)) return undefined;
+    if (!wantsDebit || isEnrolled || !isCard(method)) return undefined;
     const datosCorrespondecia = await ownContact(pagoInfo);
     return { checkSelectedPagoAnticipado: true, datosCorrespondecia };
   }

@@ -1,6 +1,6 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { getValueFromAsyncStorage, setValueFromAsyncStorage } from '@/core/stored-values';
-import type { CheckoutRouteParams } from '@/services/payment-context';
+import { type CheckoutRouteParams, startParams } from '@/services/payment-context';
 import { ObserverContracts } from '@/session/observer-contracts';
 import type { PersonaRecord } from '@/session/records';
 import { navigationRef, openRoute } from '@/shell/navigation';
@@ -90,6 +90,50 @@ test('the month that the member chooses is paid, with his card and for his famil
   expect(await getValueFromAsyncStorage('idMetodoPago')).toBe(55);
   const events = await eventsNamed('continue_payment');
   expect(events).toMatchObject([{ bill_number: 'FE200100' }]);
+});
+
+describe('a page', () => {
+  const facturaSeleccionada = {
+    fechaInicioPeriodo: '01/06/2025',
+    fechaFinPeriodo: '30/06/2025',
+    valorPeriodo: '265000',
+    ivaValor: '12619',
+  };
+  const { pagoInfo } = startParams('bill', {
+    facturaSeleccionada,
+    mostrarCheckPagoAutomatico: true,
+  });
+
+  async function openDetail(params: object) {
+    await signIn('10100001');
+    openScreens({ InicioPago, DetallePago }, { others: OTHERS, params });
+  }
+
+  test('can open the payment of an invoice', async () => {
+    await openDetail({ pagoInfo });
+    await shows('$265.000');
+    await press('Continuar');
+    const { requestBody } = (await handedTo('ConfirmacionPago')).pagoInfo;
+    expect(requestBody).toMatchObject({
+      requestCabecera: { numContrato: '200100', numFamilia: '1', idConcepto: 1 },
+      requestRecaudoConcepto: { ivaTotal: '265000', ivaValor: '12619', idMetodoPago: '55' },
+    });
+  });
+
+  test('can lead back to it with the card chosen that shall pay the next ones, too', async () => {
+    const paymentMethodSelected = {
+      id: '56',
+      typeCard: 'MASTER CARD',
+      numCard: '1111',
+      isSelected: false,
+      codFranquicia: '2',
+    };
+    await openDetail({ pagoInfo, pantallaProcedencia: 'DetallePago', paymentMethodSelected });
+    expect(await handedTo('ConfirmacionPago')).toMatchObject({
+      checkSelectedPagoAnticipado: true,
+      pagoInfo: { requestBody: { requestRecaudoConcepto: { idMetodoPago: '56' } } },
+    });
+  });
 });
 
 test('a bank transfer names no card, also after one was chosen', async () => {

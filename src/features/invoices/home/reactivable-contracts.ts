@@ -1,4 +1,5 @@
 import { GlobalData } from '@/core/global-data';
+import { totalToPay } from '@/core/money';
 import type { StatementPeriod } from '@/services/collection-records';
 import { type CoverContract, getDataFromStorageContractReactivate } from '@/session/cover';
 import { getDataPersonCoverage } from '@/session/cover-person';
@@ -44,7 +45,7 @@ async function reactivable(cover: CoverContract): Promise<ReactivableContract[]>
       company: { id: product.value, name: company.value },
       cityCode: address?.city?.code ?? '',
       mail: address?.telecom?.[2]?.value ?? '',
-      reactivadoSaldoAFecha: Number(debt.saldoAFecha),
+      reactivadoSaldoAFecha: totalToPay(debt.saldoAFecha),
       reactivadoIvaValor: Number(debt.ivaValor),
     },
   ];

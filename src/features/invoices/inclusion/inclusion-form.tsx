@@ -13,8 +13,16 @@ import { checkAmount, RequestFields } from '../requests/request-fields';
 import { checkRequest } from '../requests/verify-request';
 import type { InclusionData } from './solicitud-inclusion';
 
+const REQUEST_NUMBER = { required: true, maxlength: 20 };
+
+/** It may have a decimal point, but not be one. */
+const checkNumber = (value: string) =>
+  byRules({ ...REQUEST_NUMBER, ...(value === '.' ? { onlynumbers: true } : { numbers: true }) })(
+    value,
+  );
+
 const CHECKS = {
-  solicitud: byRules({ required: true, maxlength: 20, numbers: true }),
+  solicitud: checkNumber,
   valor: checkAmount,
 };
 
@@ -57,7 +65,7 @@ export function InclusionForm({ contract, document, nombrePlan }: InclusionData)
           ))}
         </CardContent>
       </Card>
-      <RequestFields typed={typed} onSubmit={submit} />
+      <RequestFields numberLabel="Número de solicitud" typed={typed} onSubmit={submit} />
       <Button text="Continuar" onPress={submit} />
     </View>
   );

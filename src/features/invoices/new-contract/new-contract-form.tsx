@@ -111,7 +111,7 @@ export function NewContractForm({ companies }: { companies: readonly Company[] }
         endIcon={OPENS}
         onPressContainer={press(chooseType, goToPayments)}
       />
-      <RequestFields typed={typed} onSubmit={submit} />
+      <RequestFields numberLabel="Número de Solicitud" typed={typed} onSubmit={submit} />
       <Button text="CONTINUAR" onPress={submit} />
     </View>
   );

@@ -7,18 +7,19 @@ export const checkAmount = (value: string) =>
   byRules({ required: true, maxlength: 9, onlynumbers: true, greaterThanZero: value })(value);
 
 interface RequestFieldsProps {
+  numberLabel: string;
   typed: ReturnType<typeof useFields<'solicitud' | 'valor'>>['typed'];
   onSubmit: InputProps['onSubmitEditing'];
 }
 
 /** The number of a request that the company has issued, and how much of it is paid now. */
-export function RequestFields({ typed, onSubmit }: RequestFieldsProps) {
+export function RequestFields({ numberLabel, typed, onSubmit }: RequestFieldsProps) {
   return (
     <>
       <Input
         {...typed('solicitud', 'valor')}
         required
-        label="Número de solicitud"
+        label={numberLabel}
         inputMode="numeric"
         startIcon={<Icon type="regular" name="PenToSquare" width={18} height={18} />}
       />

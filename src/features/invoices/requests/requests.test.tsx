@@ -29,7 +29,7 @@ const mark = async (name: string | RegExp) =>
   fireEvent.press(await screen.findByRole('radio', { name }));
 const shows = async (text: string | RegExp) =>
   expect(await screen.findByText(text)).toBeOnTheScreen();
-const type = async (label: string, text: string) =>
+const type = async (label: string | RegExp, text: string) =>
   fireEvent.changeText(await screen.findByLabelText(label), text);
 const arrives = (...routes: string[]) => waitFor(() => expect(openRoutes()).toEqual(routes));
 
@@ -40,7 +40,7 @@ async function open(screens: Parameters<typeof openScreens>[0], member = '101000
 }
 
 async function fill(solicitud: string, valor: string) {
-  await type('Número de solicitud', solicitud);
+  await type(/^Número de solicitud$/i, solicitud);
   await type('Valor', valor);
   await press('Continuar');
 }
@@ -101,6 +101,7 @@ describe('another person in the contract', () => {
     ['', '1', /Campo requerido/],
     ['1'.repeat(21), '1', /El número de caracteres es mayor/],
     ['12a', '1', /Ingresa solo números/],
+    ['.', '1', /Ingresa solo números/],
     ['4567', '0', /El.valor.ingresado.es.menor/],
     ['4567', '1.5', /Ingresa solo números/],
     ['4567', '1'.repeat(10), /El número de caracteres es mayor/],

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { reportFirebaseEvent } from '@/core/analytics';
 import { FIREBASE_EVENTS } from '@/core/analytics-events';
+import { GlobalData } from '@/core/global-data';
 import { Text } from '@/kit/text/text';
 import { Pager } from '@/shell/lists/pager';
 import { useFrameScroll } from '@/shell/lists/use-frame-scroll';
@@ -49,7 +50,7 @@ export function HistoricoDatos() {
   return (
     <DataScreen
       from={changes}
-      empty="No hay actualizaciones de datos personales"
+      empty={GlobalData.StringConstants.MSG_NO_SERVICIOS_BODY}
       subHeader={<ScreenTitle title="Histórico" />}
       isButtom
       onPress={navigationRef.goBack}

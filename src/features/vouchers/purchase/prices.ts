@@ -1,3 +1,4 @@
+import { totalToPay } from '@/core/money';
 import type { UnitPrice } from '@/services/collection-records';
 import type { InfoVales } from '@/services/payment-context';
 import { ObserverContracts } from '@/session/observer-contracts';
@@ -31,14 +32,17 @@ export interface VoucherOffer extends UnitPrice {
   type: Pick<InfoVales, 'tipoVale' | 'categoria' | 'tieneCategoria' | 'numFamilia'>;
 }
 
+const withTotal = (price: UnitPrice) => ({ ...price, valorTotal: totalToPay(price.valorTotal) });
+
 export async function readOffer(tipoVale: string): Promise<VoucherOffer> {
   const prices = await readPrices();
   const type = { tipoVale, numFamilia: ObserverContracts.contractSelected.famUsr };
   if (tipoVale !== 'especial') {
-    return { ...prices, type: { ...type, categoria: null, tieneCategoria: hasCategories(prices) } };
+    const tieneCategoria = hasCategories(prices);
+    return { ...withTotal(prices), type: { ...type, categoria: null, tieneCategoria } };
   }
   const special = prices.categorias?.find(({ categoria }) => categoria === SPECIAL);
   // Without a price of their own they would be sold for nothing.
   if (!special) throw new Error('El plan no tiene vales especiales');
-  return { ...special, type: { ...type, categoria: SPECIAL, tieneCategoria: false } };
+  return { ...withTotal(special), type: { ...type, categoria: SPECIAL, tieneCategoria: false } };
 }
