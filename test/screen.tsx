@@ -19,6 +19,12 @@ const METRICS = {
   insets: { top: 0, left: 0, right: 0, bottom: 0 },
 };
 
+const closeSheets = () =>
+  useBottomSheetStore.setState({ isVisible: false, content: null, interruptions: {} });
+
+// A flow that waits until its notice was read ends with its test, not in the next one.
+afterEach(closeSheets);
+
 const Stack = createNativeStackNavigator();
 const Elsewhere = () => null;
 
@@ -36,7 +42,7 @@ export function openScreens(
 ): void {
   useAlertStore.setState({ show: false });
   useLayoutStatus.setState({ sideBarLeftOpen: false, sideBarRightOpen: false });
-  useBottomSheetStore.setState({ isVisible: false, content: null, interruptions: {} });
+  closeSheets();
   // The reminders after a login have tests of their own.
   useVerifyContract.setState({ visible: false, open: async () => {} });
   const components = { ...screens, ...next };

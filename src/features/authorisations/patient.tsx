@@ -1,4 +1,3 @@
-import { useRoute } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { limpiarNombre } from '@/core/names';
 import type { ShownPerson } from '@/session/signed-in-person';
@@ -22,9 +21,6 @@ export interface PatientParams {
   /** The same count, for the screens that don't change anything. */
   totalAceptados: number | string;
 }
-
-/** For the parts of a screen, which opens only with a patient. */
-export const usePatientParams = () => useRoute().params as PatientParams;
 
 export const openAuthorisations = () => openPrivatePath('/autorizaciones');
 

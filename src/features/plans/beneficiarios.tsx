@@ -7,7 +7,6 @@ import { accessMiPlan } from '@/session/plan-access';
 import { accessManager } from '@/session/server-access';
 import { goTo, navigationRef } from '@/shell/navigation';
 import { DataScreen } from '@/shell/screen/data-screen';
-import { runTask } from '@/shell/screen/run-task';
 import { useScreenData } from '@/shell/screen/use-screen-data';
 import { withParams } from '@/shell/screen/with-params';
 import { type CoveredPerson, readCoveredPeople } from './covered-people';
@@ -40,14 +39,13 @@ function CoveredPeople({ datos }: { datos: PlanEntry }) {
     } else goTo(route, { ...params, backView: 'Beneficiarios', datos });
   }
 
-  const history = ({ tipoId, id, name, relationship }: CoveredPerson) =>
-    runTask(async () => {
-      const { data } = await queryPatientContactInformation({
-        tipoIdentificacion: tipoId,
-        numIdentificacion: id,
-      });
-      open('HistoricoDatos', { codigo: data.telecom[0].code, name, relationship });
+  async function history({ tipoId, id, name, relationship }: CoveredPerson) {
+    const { data } = await queryPatientContactInformation({
+      tipoIdentificacion: tipoId,
+      numIdentificacion: id,
     });
+    open('HistoricoDatos', { codigo: data.telecom[0].code, name, relationship });
+  }
 
   function edit({ tipoId, id, name, relationship }: CoveredPerson) {
     if (isCentralBankSelected()) people.refuse('notAccess');

@@ -6,6 +6,7 @@ import { Icon } from '@/kit/icon/icon';
 import { Input } from '@/kit/text-input/text-input';
 import { getCitiesForDepartament } from '@/services/places';
 import { openRadioList } from '@/shell/pickers/open-radio-list';
+import { press } from '@/shell/screen/press';
 import { type Correspondence, NOWHERE, type Places } from './correspondence';
 import { LettersInput, TEXT_FIELDS } from './letters-input';
 
@@ -13,8 +14,10 @@ interface CorrespondenceFormProps {
   initial: Correspondence;
   places: Places;
   isReadOnly: boolean;
+  /** The server has said that the member may change them. */
+  canSave: boolean;
   onCancel: () => void;
-  onSave: (letters: Correspondence) => void;
+  onSave: (letters: Correspondence) => Promise<void>;
 }
 
 const PIN = <Icon type="regular" name="Locationdot" width={18} height={18} />;
@@ -25,7 +28,12 @@ const isRight = ({ ciudad, ...letters }: Correspondence) =>
   Boolean(ciudad.name) &&
   TEXT_FIELDS.every(({ name, rules }) => !Validator.validate(letters[name], rules).error);
 
-export function CorrespondenceForm({ places, isReadOnly, ...props }: CorrespondenceFormProps) {
+export function CorrespondenceForm({
+  places,
+  isReadOnly,
+  canSave,
+  ...props
+}: CorrespondenceFormProps) {
   const [letters, setLetters] = useState(props.initial);
   const inputs = useRef<RefObject<TextInput | null>[]>([]);
   const { departamento, ciudad } = letters;
@@ -70,9 +78,9 @@ export function CorrespondenceForm({ places, isReadOnly, ...props }: Corresponde
     });
   }
 
-  function save() {
-    if (!isReadOnly && isRight(letters)) props.onSave(letters);
-  }
+  const save = press(async () => {
+    if (!isReadOnly && canSave && isRight(letters)) await props.onSave(letters);
+  }, props.onCancel);
 
   return (
     <View style={styles.form}>
@@ -109,7 +117,7 @@ export function CorrespondenceForm({ places, isReadOnly, ...props }: Corresponde
       ))}
       <View style={styles.buttons}>
         <Button text="Cancelar" variant="outlined" onPress={props.onCancel} />
-        <Button text="Guardar" disabled={isReadOnly} onPress={save} />
+        <Button text="Guardar" disabled={isReadOnly || !canSave} onPress={save} />
       </View>
     </View>
   );

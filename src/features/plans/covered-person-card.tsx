@@ -5,11 +5,12 @@ import { Card, CardContent } from '@/kit/card/card';
 import { useTheme } from '@/kit/context/quorvane-context';
 import { Text } from '@/kit/text/text';
 import { useTextScale } from '@/kit/text/text-scale';
+import { press } from '@/shell/screen/press';
 import type { CoveredPerson } from './covered-people';
 
 interface CoveredPersonCardProps {
   person: CoveredPerson;
-  onHistory: () => void;
+  onHistory: () => Promise<void>;
   /** Without it his data can't be changed here. */
   onEdit?: () => void;
 }
@@ -41,9 +42,11 @@ export function CoveredPersonCard({ person, onHistory, onEdit }: CoveredPersonCa
             aria-label={`Ver histórico de ${name}`}
             variant="outlined"
             caseType="Capitalize"
-            onPress={onHistory}
+            onPress={press(onHistory)}
           />
-          {onEdit && <Button text="Editar" aria-label={`Editar a ${name}`} onPress={onEdit} />}
+          {onEdit && (
+            <Button text="Editar" aria-label={`Editar a ${name}`} onPress={press(onEdit)} />
+          )}
         </View>
       </CardContent>
     </Card>

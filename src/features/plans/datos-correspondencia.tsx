@@ -9,7 +9,6 @@ import { accessManager } from '@/session/server-access';
 import { useAlertStore } from '@/shell/alert-store';
 import { goTo, navigationRef, openRoute } from '@/shell/navigation';
 import { DataScreen } from '@/shell/screen/data-screen';
-import { runTask } from '@/shell/screen/run-task';
 import { useScreenData } from '@/shell/screen/use-screen-data';
 import { withParams } from '@/shell/screen/with-params';
 import { type Correspondence, readCorrespondence, saveCorrespondence } from './correspondence';
@@ -43,7 +42,7 @@ export const DatosCorrespondencia = withParams<'DatosCorrespondencia'>(
 function Letters(params: LettersParams) {
   const { datos, pantallaProcedencia } = params;
   const { MODULE_DATOS_CORRESPONDENCIA } = GlobalData.StringConstants;
-  // The form comes without waiting for the server's word, which holds whenever it arrives.
+  // The form comes without waiting for the server's word; only saving waits.
   const access = useScreenData({
     checks: [[() => accessManager(MODULE_DATOS_CORRESPONDENCIA), 'notAccess']],
     leave,
@@ -66,11 +65,10 @@ function Letters(params: LettersParams) {
     } else leave();
   }
 
-  const save = (changed: Correspondence) =>
-    runTask(async () => {
-      await saveCorrespondence(datos, changed);
-      useAlertStore.getState().showAlert({ messageId: 'actualizacionExito', onClose });
-    }, leave);
+  async function save(changed: Correspondence) {
+    await saveCorrespondence(datos, changed);
+    useAlertStore.getState().showAlert({ messageId: 'actualizacionExito', onClose });
+  }
 
   return (
     <DataScreen
@@ -88,6 +86,7 @@ function Letters(params: LettersParams) {
             initial={initial}
             places={places}
             isReadOnly={String(datos.idPlan) === BANK_PLAN}
+            canSave={access.data === true}
             onCancel={() => goTo('InicioMiPlan')}
             onSave={save}
           />

@@ -51,7 +51,7 @@ interface LettersInputProps {
   onChange: (changed: { [Name in Field['name']]?: string }) => void;
   /** The keyboard goes on to the next field; without one it sends the form. */
   onNext?: () => void;
-  onSend: () => void;
+  onSend: InputProps['onSubmitEditing'];
 }
 
 export function LettersInput({ field, value, isReadOnly, ...on }: LettersInputProps) {

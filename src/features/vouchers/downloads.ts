@@ -2,9 +2,7 @@ import { getPdfFile } from '@/session/receipts';
 import { useAlertStore } from '@/shell/alert-store';
 import { type FileToSave, useFileStore } from '@/shell/files/file-store';
 import { ModalsData } from '@/shell/modals-data';
-import { navigationRef } from '@/shell/navigation';
 import { Refusal } from '@/shell/screen/access';
-import { runTask } from '@/shell/screen/run-task';
 import { type CoverageReference, findCoverage } from './coverage';
 import { downloadFacturaElectronica, NO_INVOICE, type VoucherInvoice } from './electronic-invoice';
 
@@ -12,26 +10,23 @@ import { downloadFacturaElectronica, NO_INVOICE, type VoucherInvoice } from './e
 const save = (file: FileToSave) => useFileStore.getState().saveAndPreviewFiles([file]);
 
 /** The receipt of the payment. */
-export const downloadSupport = (voucher: VoucherInvoice) =>
-  runTask(async () => {
-    const { fileName, equivalentDocument } = await getPdfFile(voucher);
-    await save({ file: equivalentDocument.data[0].equivalentDocument, type: 'Base64', fileName });
-  }, navigationRef.goBack);
+export async function downloadSupport(voucher: VoucherInvoice): Promise<void> {
+  const { fileName, equivalentDocument } = await getPdfFile(voucher);
+  await save({ file: equivalentDocument.data[0].equivalentDocument, type: 'Base64', fileName });
+}
 
 /** What the special vouchers of a contract cover. */
-export const downloadCoverage = (contract: CoverageReference) =>
-  runTask(async () => {
-    const file = await findCoverage(contract);
-    await save({ file, type: 'Url', fileName: file.slice(file.lastIndexOf('/') + 1) });
-  }, navigationRef.goBack);
+export async function downloadCoverage(contract: CoverageReference): Promise<void> {
+  const file = await findCoverage(contract);
+  await save({ file, type: 'Url', fileName: file.slice(file.lastIndexOf('/') + 1) });
+}
 
-export const downloadInvoice = (voucher: VoucherInvoice, leave?: () => void) =>
-  runTask(async () => {
-    const result = await downloadFacturaElectronica(voucher);
-    if (result === 'success') return;
-    if (result && NO_INVOICE.includes(result.message)) {
-      throw new Refusal(ModalsData('Info', 'noEBill'));
-    }
-    // Of a file that was found but didn't arrive the member has heard already.
-    if (!useAlertStore.getState().show) throw result;
-  }, leave);
+export async function downloadInvoice(voucher: VoucherInvoice): Promise<void> {
+  const result = await downloadFacturaElectronica(voucher);
+  if (result === 'success') return;
+  if (result && NO_INVOICE.includes(result.message)) {
+    throw new Refusal(ModalsData('Info', 'noEBill'));
+  }
+  // Of a file that was found but didn't arrive the member has heard already.
+  if (!useAlertStore.getState().show) throw result;
+}

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { reportFirebaseEvent } from '@/core/analytics';
 import { FIREBASE_EVENTS } from '@/core/analytics-events';
 import { convertFirstUpperAndLowerCase } from '@/core/names';
-import { Button } from '@/kit/button/button';
+import { Button, type ButtonProps } from '@/kit/button/button';
 import { Card, CardContent } from '@/kit/card/card';
 import { useTheme } from '@/kit/context/quorvane-context';
 import { Icon } from '@/kit/icon/icon';
@@ -11,8 +11,9 @@ import type { RegularIcons } from '@/kit/icon/icon-names';
 import { IconButton } from '@/kit/icon-button/icon-button';
 import { Text } from '@/kit/text/text';
 import { goTo } from '@/shell/navigation';
+import { press } from '@/shell/screen/press';
 import { Field, shownDay } from '../consultation/authorization-parts';
-import { usePatientParams } from '../patient';
+import type { PatientParams } from '../patient';
 import type { ChangeTitle } from './change-screen';
 import {
   type ChangeableAuthorization,
@@ -22,13 +23,17 @@ import {
   numberOf,
 } from './changeable-authorizations';
 
-interface CardProps {
+interface ChangeableProps {
   authorization: ChangeableAuthorization;
-  isFirst: boolean;
-  onExtend: () => void;
+  patient: PatientParams;
+  onExtend: () => Promise<void>;
 }
 
-export function CardChangesAuthorizations({ authorization, isFirst, onExtend }: CardProps) {
+export function CardChangesAuthorizations({
+  isFirst,
+  ...changeable
+}: ChangeableProps & { isFirst: boolean }) {
+  const { authorization } = changeable;
   const [isOpen, setOpen] = useState(isFirst);
   const number = numberOf(authorization);
   return (
@@ -47,14 +52,13 @@ export function CardChangesAuthorizations({ authorization, isFirst, onExtend }: 
         </View>
         <Field label="Fecha de solicitud" value={shownDay(authorization.occurrence.start)} />
         <Field label="Fecha de vigencia" value={shownDay(authorization.occurrence.end)} />
-        {isOpen && <Details authorization={authorization} onExtend={onExtend} />}
+        {isOpen && <Details {...changeable} />}
       </CardContent>
     </Card>
   );
 }
 
-function Details({ authorization, onExtend }: Omit<CardProps, 'isFirst'>) {
-  const { userSel, totalAceptados } = usePatientParams();
+function Details({ authorization, patient, onExtend }: ChangeableProps) {
   const isMedicine = isForMedicines(authorization);
   const isValid = isStillValid(authorization);
   const number = numberOf(authorization);
@@ -66,11 +70,16 @@ function Details({ authorization, onExtend }: Omit<CardProps, 'isFirst'>) {
         : FIREBASE_EVENTS.CHANGE_OFFICIAL_CHANGE_AUTHORIZACION,
       { numero_autorizacion: number },
     );
-    goTo('FormAuthorization', { userSel, totalAceptados, title, dataAuthorization: authorization });
+    goTo('FormAuthorization', { ...patient, title, dataAuthorization: authorization });
   }
 
-  const actions: [text: string, icon: RegularIcons, isOffered: boolean, run: () => void][] = [
-    ['Ampliar vigencia', 'Calendar', !isMedicine && authorization.isSuitableRenewal, onExtend],
+  const actions: [string, RegularIcons, isOffered: boolean, ButtonProps['onPress']][] = [
+    [
+      'Ampliar vigencia',
+      'Calendar',
+      !isMedicine && authorization.isSuitableRenewal,
+      press(onExtend),
+    ],
     ['Cambiar prestador', 'Building', !isMedicine && isValid, () => openForm('Cambio Prestador')],
     ['Otro cambio', 'Rotate', isMedicine || isValid, () => openForm('Otro cambio')],
   ];
@@ -81,7 +90,7 @@ function Details({ authorization, onExtend }: Omit<CardProps, 'isFirst'>) {
       <Text bold>Servicios o medicamentos asociados a la autorización</Text>
       <Text>{namesOf(authorization).map(convertFirstUpperAndLowerCase).join('\n')}</Text>
       {actions.map(
-        ([text, icon, isOffered, run]) =>
+        ([text, icon, isOffered, onPress]) =>
           isOffered && (
             <Button
               key={text}
@@ -90,7 +99,7 @@ function Details({ authorization, onExtend }: Omit<CardProps, 'isFirst'>) {
               variant="outlined"
               caseType="noChange"
               startIcon={<Icon type="regular" name={icon} width={16} height={16} />}
-              onPress={run}
+              onPress={onPress}
             />
           ),
       )}

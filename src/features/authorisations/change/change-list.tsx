@@ -11,6 +11,7 @@ import { Text } from '@/kit/text/text';
 import { Pager } from '@/shell/lists/pager';
 import type { useFrameScroll } from '@/shell/lists/use-frame-scroll';
 import { DateRangeFilter } from '../date-range-filter';
+import type { PatientParams } from '../patient';
 import { AuthorizationsFilter } from './authorizations-filter';
 import { CardChangesAuthorizations } from './card-changes-authorizations';
 import { type ChangeFilter, emptyText, isFiltering, meets, NO_FILTER } from './change-filter';
@@ -25,11 +26,12 @@ const TYPES: [label: string, type: AuthorizationType][] = [
 
 interface ChangeListProps {
   all: readonly ChangeableAuthorization[];
+  patient: PatientParams;
   scroll: ReturnType<typeof useFrameScroll>['list'];
-  onExtend: (authorization: ChangeableAuthorization) => void;
+  onExtend: (authorization: ChangeableAuthorization) => Promise<void>;
 }
 
-export function ChangeList({ all, scroll, onExtend }: ChangeListProps) {
+export function ChangeList({ all, patient, scroll, onExtend }: ChangeListProps) {
   const [type, setType] = useState<AuthorizationType>('PRESTACIONES');
   const [filter, setFilter] = useState<ChangeFilter>(NO_FILTER);
   const shown = all.filter((one) => one.intent.value === type && meets(one, filter));
@@ -55,6 +57,7 @@ export function ChangeList({ all, scroll, onExtend }: ChangeListProps) {
       renderItem={({ item, index }) => (
         <CardChangesAuthorizations
           authorization={item}
+          patient={patient}
           isFirst={index === 0}
           onExtend={() => onExtend(item)}
         />

@@ -5,6 +5,7 @@ import type { RegularIcons } from '@/kit/icon/icon-names';
 import { Text } from '@/kit/text/text';
 import { Input } from '@/kit/text-input/text-input';
 import { byRules, useFields } from '@/shell/forms/use-fields';
+import { press } from '@/shell/screen/press';
 import { CONTACT_CHECKS } from '../request/contact-data';
 import type { ContactData } from './change-filing';
 
@@ -31,7 +32,7 @@ const icon = (name: RegularIcons) => <Icon type="regular" name={name} width={18}
 interface ContactFormProps {
   initial: ContactData;
   button: string;
-  onSend: (contact: ContactData) => void;
+  onSend: (contact: ContactData) => Promise<void>;
 }
 
 export function ContactForm({ initial, button, onSend }: ContactFormProps) {
@@ -64,7 +65,7 @@ export function ContactForm({ initial, button, onSend }: ContactFormProps) {
       <Button
         text={button}
         caseType="Capitalize"
-        onPress={() => areRight(['cellPhone', 'phone', 'email']) && onSend(values)}
+        onPress={press(() => areRight(['cellPhone', 'phone', 'email']) && onSend(values))}
       />
     </View>
   );

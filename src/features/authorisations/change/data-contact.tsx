@@ -1,7 +1,6 @@
 import { getDataFilterContact, getDataPersonCoverage } from '@/session/cover-person';
 import { navigationRef } from '@/shell/navigation';
 import { DataScreen } from '@/shell/screen/data-screen';
-import { runTask } from '@/shell/screen/run-task';
 import { useScreenData } from '@/shell/screen/use-screen-data';
 import { withParams } from '@/shell/screen/with-params';
 import { type ContactData, fileChange } from './change-filing';
@@ -28,12 +27,10 @@ function ChangeContact(described: DescribedChange) {
   const own = useScreenData({ load: readContactData, leave: navigationRef.goBack });
   const changesProvider = title === 'Cambio Prestador' && !isForMedicines(dataAuthorization);
 
-  // The loader stays until the notice shows: a press before that would file the change again.
-  const send = (contact: ContactData) =>
-    runTask(async () => {
-      const change = { ...described, contact };
-      await showFiled(await fileChange(change), change);
-    });
+  async function send(contact: ContactData) {
+    const change = { ...described, contact };
+    await showFiled(await fileChange(change), change);
+  }
 
   return (
     <DataScreen from={own} {...changeFrame(title, userSel)} onPress={navigationRef.goBack}>

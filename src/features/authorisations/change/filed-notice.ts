@@ -5,8 +5,8 @@ import { withLineBreaks } from '@/shell/notices/info';
 import { marks } from '@/shell/notices/marks';
 import type { Change, FiledChange } from './change-filing';
 
-/** Tells the number of the change, and leads back to the list. Settles when the member sees it. */
-export function showFiled(
+/** Tells the number of the change, and leads back to the list when the member has read it. */
+export async function showFiled(
   { number, timeLimit }: FiledChange,
   { contact, userSel, totalAceptados }: Change,
 ) {
@@ -15,12 +15,11 @@ export function showFiled(
     // Who has given a telephone only is told of no address.
     .replace(contact.email ? '{2}' : /( al correo)? \{2\}/, () => contact.email)
     .replace('{3}', () => timeLimit);
-  return LayoutActions.notifyModal({
+  await LayoutActions.notifyUntilGone({
     icon: marks.success,
     title: MSG_TITLE_CAMBIO_RENOVACION,
     content: withLineBreaks(content),
     textoBtn: 'Aceptar',
-    onPressBtn: () =>
-      resetStackAndNavigate('ServiciosCambiarAutorizaciones', { userSel, totalAceptados }),
   });
+  resetStackAndNavigate('ServiciosCambiarAutorizaciones', { userSel, totalAceptados });
 }

@@ -62,7 +62,9 @@ test('a longer validity is asked for once, and the list knows of it', async () =
   fireEvent.press(extend);
   fireEvent.press(extend);
   await shows(/La autorización TERAPIA FISICA INTEGRAL fue renovada .* No\.80001/);
+  const before = dayjs().subtract(2, 'day').format('DD/MM/YYYY');
   await press('Aceptar');
+  await waitFor(() => expect(screen.queryByText(before)).toBeNull());
   await press('Detalles de la solicitud 80001');
   expect(offers('80001')).toEqual(['Cambiar prestador', 'Otro cambio']);
   expect(await requestsTo('renewAuthorization')).toHaveLength(1);

@@ -5,7 +5,6 @@ import { GlobalData } from '@/core/global-data';
 import { useFrameScroll } from '@/shell/lists/use-frame-scroll';
 import { goToHome } from '@/shell/navigation';
 import { DataScreen } from '@/shell/screen/data-screen';
-import { runTask } from '@/shell/screen/run-task';
 import { useScreenData } from '@/shell/screen/use-screen-data';
 import { withParams } from '@/shell/screen/with-params';
 import { openAuthorisations, type PatientParams } from '../patient';
@@ -15,7 +14,7 @@ import { type ChangeableAuthorization, loadAuthorizations } from './changeable-a
 import { ampliarVigencia } from './validity-extension';
 
 /** The authorisations of a patient that can still be changed. */
-function ChangeableServices({ userSel }: PatientParams) {
+function ChangeableServices({ userSel, totalAceptados }: PatientParams) {
   const scroll = useFrameScroll();
   const authorizations = useScreenData({
     load: () => loadAuthorizations(userSel),
@@ -26,14 +25,13 @@ function ChangeableServices({ userSel }: PatientParams) {
     reportFirebaseEvent(FIREBASE_EVENTS.CHANGE_AUTORIZATIONS_VIEW, { usuario });
   }, []);
 
-  const extend = (authorization: ChangeableAuthorization) =>
-    runTask(async () => {
-      try {
-        await ampliarVigencia(userSel, authorization);
-      } finally {
-        authorizations.refetch();
-      }
-    });
+  async function extend(authorization: ChangeableAuthorization) {
+    try {
+      await ampliarVigencia(userSel, authorization);
+    } finally {
+      authorizations.refetch();
+    }
+  }
 
   return (
     <DataScreen
@@ -43,7 +41,14 @@ function ChangeableServices({ userSel }: PatientParams) {
       onPress={openAuthorisations}
       {...scroll.frame}
     >
-      {(all) => <ChangeList all={all} scroll={scroll.list} onExtend={extend} />}
+      {(all) => (
+        <ChangeList
+          all={all}
+          patient={{ userSel, totalAceptados }}
+          scroll={scroll.list}
+          onExtend={extend}
+        />
+      )}
     </DataScreen>
   );
 }

@@ -10,7 +10,7 @@ import {
   patientIdentifier,
 } from './changeable-authorizations';
 
-/** Makes the authorisation valid for longer, and tells until when. */
+/** Makes the authorisation valid for longer. Ends when the member has read until when. */
 export async function ampliarVigencia(
   patient: UserSel,
   authorization: ChangeableAuthorization,
@@ -25,5 +25,5 @@ export async function ampliarVigencia(
   const content = MSG_AMPLIAR_VIGENCIA_OK.replace('{1}', () => namesOf(authorization)[0] ?? '')
     .replace('{2}', () => number)
     .replace('{3}', () => end);
-  LayoutActions.notifyModal({ title: MSG_AVISO_TITLE, content, textoBtn: 'Aceptar' }, false);
+  await LayoutActions.notifyUntilGone({ title: MSG_AVISO_TITLE, content, textoBtn: 'Aceptar' });
 }

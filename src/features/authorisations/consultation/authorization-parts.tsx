@@ -10,7 +10,7 @@ import type { RegularIcons } from '@/kit/icon/icon-names';
 import type { CaseTypes } from '@/kit/text/case-types';
 import { Text } from '@/kit/text/text';
 import { goTo } from '@/shell/navigation';
-import { usePatientParams } from '../patient';
+import type { PatientParams } from '../patient';
 import { type AuthorizationCardData, stateLabel } from './service-groups';
 
 /* What the list and the detail show of an authorisation alike. */
@@ -83,9 +83,14 @@ export function Validity({ service }: { service: AuthorizationCardData }) {
   );
 }
 
+/** An authorisation, and whose it is. */
+export interface ServiceProps {
+  service: AuthorizationCardData;
+  patient: PatientParams;
+}
+
 /** The way to have an expired authorisation changed. */
-export function ChangeLink({ service }: { service: AuthorizationCardData }) {
-  const { userSel, totalAceptados } = usePatientParams();
+export function ChangeLink({ service, patient }: ServiceProps) {
   const isEnabled = GlobalData.StringConstants.IS_ENABLED_CAMBIAR_AUTORIZACION === 'true';
   if (!isEnabled || !isExpired(service)) return null;
   return (
@@ -93,7 +98,7 @@ export function ChangeLink({ service }: { service: AuthorizationCardData }) {
       text="Validar cambio de autorización"
       variant="text"
       caseType="noChange"
-      onPress={() => goTo('ServiciosCambiarAutorizaciones', { userSel, totalAceptados })}
+      onPress={() => goTo('ServiciosCambiarAutorizaciones', patient)}
     />
   );
 }

@@ -12,7 +12,15 @@ import { useFrameScroll } from '@/shell/lists/use-frame-scroll';
 import { navigationRef } from '@/shell/navigation';
 import { withParams } from '@/shell/screen/with-params';
 import { choosePatient, type PatientParams, PatientTitle } from '../patient';
-import { ChangeLink, Field, isExpired, StateChip, shownDay, Validity } from './authorization-parts';
+import {
+  ChangeLink,
+  Field,
+  isExpired,
+  type ServiceProps,
+  StateChip,
+  shownDay,
+  Validity,
+} from './authorization-parts';
 import { type AuthorizationCardData, stateLabel } from './service-groups';
 
 const PER_PAGE = 10;
@@ -39,7 +47,11 @@ function ServiceDetail({ userSel, totalAceptados, group }: AuthorisationDetailPa
         numItems={PER_PAGE}
         renderPagination={group.length > PER_PAGE}
         renderItem={({ item }) => (
-          <CardDetalleAutorizacion service={item} isAlone={group.length === 1} />
+          <CardDetalleAutorizacion
+            service={item}
+            patient={{ userSel, totalAceptados }}
+            isAlone={group.length === 1}
+          />
         )}
         ListHeaderComponent={
           <View style={styles.header}>
@@ -60,13 +72,12 @@ export const DetalleAutorizacion = withParams<'detalleAutorizacion'>(
   ServiceDetail,
 );
 
-interface CardProps {
-  service: AuthorizationCardData;
+interface CardProps extends ServiceProps {
   /** The only one of its service: there is nothing to choose from. */
   isAlone: boolean;
 }
 
-function CardDetalleAutorizacion({ service, isAlone }: CardProps) {
+function CardDetalleAutorizacion({ service, patient, isAlone }: CardProps) {
   const [isOpen, setOpen] = useState(isAlone);
   const { error } = useTheme().colors.semanticColors;
   const amount = `valor de pago: ${formatMoney(service.valorPago)}`;
@@ -96,13 +107,13 @@ function CardDetalleAutorizacion({ service, isAlone }: CardProps) {
         </View>
         <Field label="Valor de pago" value={amount} caseType="Capitalize" />
         <Field label="Tipo de pago" value={service.tipoPago} caseType="Capitalize" />
-        {isOpen && <Details service={service} />}
+        {isOpen && <Details service={service} patient={patient} />}
       </CardContent>
     </Card>
   );
 }
 
-function Details({ service }: { service: AuthorizationCardData }) {
+function Details({ service, patient }: ServiceProps) {
   const { prestador = {}, observacion, bilateralidad } = service;
   const line = (
     <View style={[styles.line, { backgroundColor: useTheme().colors.neutralColors[300] }]} />
@@ -118,7 +129,7 @@ function Details({ service }: { service: AuthorizationCardData }) {
       <Field label="Fecha de Vigencia" value={shownDay(service.fechaVigencia)}>
         <Validity service={service} />
       </Field>
-      <ChangeLink service={service} />
+      <ChangeLink service={service} patient={patient} />
       {rows([['Plan', service.plan]])}
       {line}
       {rows([

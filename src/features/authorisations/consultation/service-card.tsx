@@ -6,13 +6,17 @@ import { Card, CardContent } from '@/kit/card/card';
 import { useTheme } from '@/kit/context/quorvane-context';
 import { Text } from '@/kit/text/text';
 import { navigationRef } from '@/shell/navigation';
-import { usePatientParams } from '../patient';
+import type { PatientParams } from '../patient';
 import { ChangeLink, Field, Note, StateChip, shownDay, Validity } from './authorization-parts';
 import { type AuthorizationCardData, isPending, stateLabel } from './service-groups';
 
+interface ServiceCardProps {
+  group: AuthorizationCardData[];
+  patient: PatientParams;
+}
+
 /** A service, by the authorisation that stands for all that the patient has of it. */
-export function ServiceCard({ group }: { group: AuthorizationCardData[] }) {
-  const { userSel, totalAceptados } = usePatientParams();
+export function ServiceCard({ group, patient }: ServiceCardProps) {
   const { main } = useTheme().colors.primaryColors;
   const [service] = group;
 
@@ -21,7 +25,7 @@ export function ServiceCard({ group }: { group: AuthorizationCardData[] }) {
       numero_autorizacion: service.numeroAutorizacion || '0',
       estado: service.estado || '0',
     });
-    navigationRef.navigate('detalleAutorizacion', { group, userSel, totalAceptados });
+    navigationRef.navigate('detalleAutorizacion', { group, ...patient });
   }
 
   return (
@@ -48,7 +52,7 @@ export function ServiceCard({ group }: { group: AuthorizationCardData[] }) {
             <Validity service={service} />
           )}
         </Field>
-        {group.length === 1 && <ChangeLink service={service} />}
+        {group.length === 1 && <ChangeLink service={service} patient={patient} />}
         {!isPending(service) && (
           <Button
             text="Ver detalle"

@@ -61,7 +61,9 @@ function PatientServices({ userSel, totalAceptados }: PatientParams) {
       onPress={openAuthorisations}
       {...scroll.frame}
     >
-      {(all) => <ServiceList all={all} scroll={scroll.list} />}
+      {(all) => (
+        <ServiceList all={all} patient={{ userSel, totalAceptados }} scroll={scroll.list} />
+      )}
     </DataScreen>
   );
 }
@@ -74,10 +76,11 @@ export const Servicios = withParams<'ServiciosAutorizaciones'>(
 
 interface ServiceListProps {
   all: readonly AuthorizationRequestEntry[];
+  patient: PatientParams;
   scroll: ReturnType<typeof useFrameScroll>['list'];
 }
 
-function ServiceList({ all, scroll }: ServiceListProps) {
+function ServiceList({ all, patient, scroll }: ServiceListProps) {
   const { entries, filter, findAuthorization, filterAuthorization } = useAuthorizationSearch(all);
   const groups = groupByService(entries);
 
@@ -94,7 +97,7 @@ function ServiceList({ all, scroll }: ServiceListProps) {
       data={groups}
       numItems={PER_PAGE}
       renderPagination={groups.length > PER_PAGE}
-      renderItem={({ item }) => <ServiceCard group={item} />}
+      renderItem={({ item }) => <ServiceCard group={item} patient={patient} />}
       keyExtractor={([{ descripcionServicio }]) => descripcionServicio ?? ''}
       ListHeaderComponent={
         <View style={styles.header}>

@@ -9,7 +9,7 @@ import { Text } from '@/kit/text/text';
 import { ErrorText } from '@/kit/text-input/error-text';
 import { Input } from '@/kit/text-input/text-input';
 import { useFields } from '@/shell/forms/use-fields';
-import { runTask } from '@/shell/screen/run-task';
+import { press } from '@/shell/screen/press';
 import { CONTACT_CHECKS, type ContactData } from './contact-data';
 import { showFiled } from './filed-notice';
 import { fileRequest } from './filing';
@@ -33,19 +33,14 @@ export function ContactForm({ draft, initial: { genero, ...initial } }: ContactF
   const fields = useFields(initial, CONTACT_CHECKS);
   const [isConfirmed, setConfirmed] = useState(false);
   const [confirmationError, setConfirmationError] = useState('');
-  const [isFiled, setFiled] = useState(false);
   const isForMedicines = draft.autorizationType === 'medicamentos';
 
-  function send() {
+  async function send() {
     const areRight = fields.areRight(isForMedicines ? FOR_MEDICINES : FOR_SERVICES);
     const needsConfirmation = isForMedicines && !isConfirmed;
     setConfirmationError(needsConfirmation ? 'Campo requerido' : '');
     if (!areRight || needsConfirmation) return;
-    runTask(async () => {
-      const filed = await fileRequest(draft, { ...fields.values, genero });
-      setFiled(true);
-      showFiled(filed);
-    });
+    await showFiled(await fileRequest(draft, { ...fields.values, genero }));
   }
 
   return (
@@ -100,7 +95,7 @@ export function ContactForm({ draft, initial: { genero, ...initial } }: ContactF
           )}
         </View>
       )}
-      <Button text="ENVIAR" disabled={isFiled} onPress={send} />
+      <Button text="ENVIAR" onPress={press(send)} />
     </View>
   );
 }

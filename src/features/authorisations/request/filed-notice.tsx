@@ -33,8 +33,8 @@ function handleRate(): void {
   );
 }
 
-/** Tells the number of the request, and leads back to the authorisations. */
-export function showFiled({ numeroRadicacion, fechaRadicacion }: Filed): void {
+/** Tells the number of the request, and leads back to the authorisations when it was read. */
+export async function showFiled({ numeroRadicacion, fechaRadicacion }: Filed): Promise<void> {
   const filed = readDate(fechaRadicacion) ?? dayjs();
   const body = GlobalData.StringConstants.MSG_DATOS_BASICOS_SOLICITUD_CORRECTA_BODY.replace(
     '{1}',
@@ -42,11 +42,9 @@ export function showFiled({ numeroRadicacion, fechaRadicacion }: Filed): void {
   )
     .replace('{2}', filed.format('DD/MM/YYYY'))
     .replace('{3}', filed.format('HH:mm:ss'));
-  const onPressBtn = () => {
-    openAuthorisations();
-    handleRate();
-  };
-  LayoutActions.notifyModal(
-    ModalFactories.successAuthorization(body, { icon: marks.success, onPressBtn }, 'Aceptar'),
+  await LayoutActions.notifyUntilGone(
+    ModalFactories.successAuthorization(body, { icon: marks.success }, 'Aceptar'),
   );
+  openAuthorisations();
+  handleRate();
 }

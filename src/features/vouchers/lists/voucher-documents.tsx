@@ -2,7 +2,8 @@ import { reportFirebaseEvent } from '@/core/analytics';
 import { FIREBASE_EVENTS } from '@/core/analytics-events';
 import { GlobalData } from '@/core/global-data';
 import { Button } from '@/kit/button/button';
-import { resetStackAndNavigate } from '@/shell/navigation';
+import { navigationRef, resetStackAndNavigate } from '@/shell/navigation';
+import { press } from '@/shell/screen/press';
 import { downloadCoverage, downloadInvoice, downloadSupport } from '../downloads';
 import type { VoucherRecord } from './voucher-records';
 import type { VouchersTypes } from './voucher-services';
@@ -35,18 +36,18 @@ export function VoucherDocuments({ voucher, type }: VoucherDocumentsProps) {
   function getSupport() {
     const description = 'Usuario descargó soporte de pago';
     reportFirebaseEvent(FIREBASE_EVENTS.DOWNLOAD_SOPORTE_PAGO, { description, ...about });
-    downloadSupport(reqParams);
+    return downloadSupport(reqParams);
   }
 
   function getInvoice() {
     reportFirebaseEvent(invoice.event, { description: invoice.description, ...about });
-    downloadInvoice(reqParams, invoice.leave);
+    return downloadInvoice(reqParams);
   }
 
   function getCoverage() {
     const description = 'Usuario descargó cobertura de vale especial';
     reportFirebaseEvent(FIREBASE_EVENTS.DOWNLOAD_COBERTURA_VALE, { description, ...about });
-    downloadCoverage(voucher);
+    return downloadCoverage(voucher);
   }
 
   return (
@@ -55,20 +56,20 @@ export function VoucherDocuments({ voucher, type }: VoucherDocumentsProps) {
         text={texts.OPTION_VALES_SOPORTES_PAGO}
         variant="outlined"
         caseType="noChange"
-        onPress={getSupport}
+        onPress={press(getSupport, navigationRef.goBack)}
       />
       {Boolean(numVoucherAvailable) && String(texts.IS_ENABLED_FACTURAElECTRONICA) === 'true' && (
         <Button
           text={texts.OPTION_VALES_FACTURA_ELECTRONICA}
           variant="outlined"
-          onPress={getInvoice}
+          onPress={press(getInvoice, invoice.leave)}
         />
       )}
       {Boolean(category) && (
         <Button
           text={texts.OPTION_VALES_COBERTURA_VALE_ESPECIAL}
           variant="outlined"
-          onPress={getCoverage}
+          onPress={press(getCoverage, navigationRef.goBack)}
         />
       )}
     </>

@@ -15,6 +15,7 @@ import { goTo, navigationRef, resetStackAndNavigate } from '@/shell/navigation';
 import { PaymentTitle } from '@/shell/payments/payment-title';
 import { FormatBoldText, HighlightText } from '@/shell/rich-text';
 import { DataScreen } from '@/shell/screen/data-screen';
+import { press } from '@/shell/screen/press';
 import { useScreenData } from '@/shell/screen/use-screen-data';
 import { useRouteParams } from '@/shell/screen/with-params';
 import { comprarValesAccess } from '../access';
@@ -112,7 +113,10 @@ function TypeCard({ type, onChoose }: { type: string; onChoose: (type: string) =
               highlight="aquí"
               isBold
               decorationLine
-              onPress={() => downloadCoverage({ numContract: numContrato, idPlan })}
+              onPress={press(
+                () => downloadCoverage({ numContract: numContrato, idPlan }),
+                navigationRef.goBack,
+              )}
             />
           </>
         )}
