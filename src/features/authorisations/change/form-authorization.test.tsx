@@ -28,7 +28,10 @@ async function open(title: string, type = 'PRESTACIONES') {
   );
 }
 
-const press = async (name: string) => fireEvent.press(await screen.findByRole('button', { name }));
+/** Waits for the button, not for what it sets off: that may end with the member's next press. */
+const press = async (name: string) => {
+  fireEvent.press(await screen.findByRole('button', { name }));
+};
 const shows = async (text: string | RegExp) =>
   expect(await screen.findByText(text)).toBeOnTheScreen();
 const type = async (label: string, text: string) =>

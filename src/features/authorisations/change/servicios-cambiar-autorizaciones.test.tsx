@@ -25,8 +25,10 @@ async function open(documentNumber = '10100001', patient: object = {}) {
   );
 }
 
-const press = async (name: string | RegExp) =>
+/** Waits for the button, not for what it sets off: that may end with the member's next press. */
+const press = async (name: string | RegExp) => {
   fireEvent.press(await screen.findByRole('button', { name }));
+};
 const shows = async (text: string | RegExp) =>
   expect(await screen.findByText(text)).toBeOnTheScreen();
 const choose = async (name: string) => fireEvent.press(await screen.findByRole('radio', { name }));
@@ -62,9 +64,10 @@ test('a longer validity is asked for once, and the list knows of it', async () =
   fireEvent.press(extend);
   fireEvent.press(extend);
   await shows(/La autorización TERAPIA FISICA INTEGRAL fue renovada .* No\.80001/);
-  const before = dayjs().subtract(2, 'day').format('DD/MM/YYYY');
+  expect(await requestsTo('consultAuthorization')).toHaveLength(1);
+  const formerEnd = dayjs().subtract(2, 'day').format('DD/MM/YYYY');
   await press('Aceptar');
-  await waitFor(() => expect(screen.queryByText(before)).toBeNull());
+  await waitFor(() => expect(screen.queryAllByText(formerEnd).length).toBe(0));
   await press('Detalles de la solicitud 80001');
   expect(offers('80001')).toEqual(['Cambiar prestador', 'Otro cambio']);
   expect(await requestsTo('renewAuthorization')).toHaveLength(1);

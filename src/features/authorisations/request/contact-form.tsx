@@ -33,6 +33,7 @@ export function ContactForm({ draft, initial: { genero, ...initial } }: ContactF
   const fields = useFields(initial, CONTACT_CHECKS);
   const [isConfirmed, setConfirmed] = useState(false);
   const [confirmationError, setConfirmationError] = useState('');
+  const [isFiled, setFiled] = useState(false);
   const isForMedicines = draft.autorizationType === 'medicamentos';
 
   async function send() {
@@ -40,7 +41,9 @@ export function ContactForm({ draft, initial: { genero, ...initial } }: ContactF
     const needsConfirmation = isForMedicines && !isConfirmed;
     setConfirmationError(needsConfirmation ? 'Campo requerido' : '');
     if (!areRight || needsConfirmation) return;
-    await showFiled(await fileRequest(draft, { ...fields.values, genero }));
+    const filed = await fileRequest(draft, { ...fields.values, genero });
+    setFiled(true);
+    await showFiled(filed);
   }
 
   return (
@@ -95,7 +98,7 @@ export function ContactForm({ draft, initial: { genero, ...initial } }: ContactF
           )}
         </View>
       )}
-      <Button text="ENVIAR" onPress={press(send)} />
+      <Button text="ENVIAR" disabled={isFiled} onPress={press(send)} />
     </View>
   );
 }

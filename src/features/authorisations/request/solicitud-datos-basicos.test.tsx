@@ -44,12 +44,23 @@ async function open(draft: object = {}) {
   await screen.findByText('Información de contacto');
 }
 
-const press = async (name: string) => fireEvent.press(await screen.findByRole('button', { name }));
+/** Waits for the button, not for what it sets off: that may end with the member's next press. */
+const press = async (name: string) => {
+  fireEvent.press(await screen.findByRole('button', { name }));
+};
 const type = (label: string, text: string) =>
   fireEvent.changeText(screen.getByLabelText(label), text);
 const shows = async (text: string | RegExp) =>
   expect(await screen.findByText(text)).toBeOnTheScreen();
 const filings = () => requestsTo('radicacion');
+
+/** The member reads the number, and is asked what he thinks. */
+async function isFiled() {
+  await shows(/radicada exitosamente con el No. \d+ el \d\d\/\d\d\/\d{4} a las \d\d:\d\d:\d\d/);
+  await press('Aceptar');
+  await shows('¡Califica nuestra app!');
+  expect(openRoutes()).toEqual(['Microfront']);
+}
 
 test('a request is filed once, whose number leads back to the authorisations', async () => {
   await open({ medicoB: 'Dra. Luna' });
@@ -57,8 +68,9 @@ test('a request is filed once, whose number leads back to the authorisations', a
   const send = screen.getByRole('button', { name: 'Enviar' });
   fireEvent.press(send);
   fireEvent.press(send);
-  await shows(/radicada exitosamente con el No. \d+ el \d\d\/\d\d\/\d{4} a las \d\d:\d\d:\d\d/);
-  fireEvent.press(screen.getByRole('button', { name: 'Enviar' }));
+  await shows('Proceso Exitoso');
+  fireEvent.press(send);
+  await isFiled();
   const sent = await filings();
   expect(sent).toHaveLength(1);
   expect(sent[0]).toMatchObject({ direct: true });
@@ -78,9 +90,6 @@ test('a request is filed once, whose number leads back to the authorisations', a
       tidentificacion: { tipoIdentificacion: 8, numIdentificacion: '10100003' },
     },
   });
-  await press('Aceptar');
-  await shows('¡Califica nuestra app!');
-  expect(openRoutes()).toEqual(['Microfront']);
   expect(useMicroFront.getState().uri).toMatch(/\/autorizaciones$/);
 });
 
@@ -100,7 +109,7 @@ test('medicines go to an address that the member confirms', async () => {
   await shows('Campo requerido. ');
   type('Dirección', 'Calle 2');
   await press('Enviar');
-  await shows('Proceso Exitoso');
+  await isFiled();
   const [{ payload }] = await filings();
   expect([payload.tipoAutorizacion, payload.prestadorPractica]).toEqual(['M', 'MEDELLIN% Calle 2']);
 });
@@ -128,6 +137,6 @@ test.each([
   await press('Cerrar');
   await waitFor(() => expect(screen.queryByText('Algo salió mal')).toBeNull());
   await press('Enviar');
-  await shows('Proceso Exitoso');
+  await isFiled();
   expect((await filings()).at(-1)?.payload.numeroFijoAfiliado).toBe('6010000000');
 });
