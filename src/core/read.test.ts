@@ -1,4 +1,4 @@
-import { readList, readNumber, readRecord, readText } from './read';
+import { readList, readNumber, readRecord, readText, readTexts } from './read';
 
 test.each([
   [[{ id: 1 }, null], [{ id: 1 }]],
@@ -30,4 +30,14 @@ test('texts and records are never missing', () => {
     {},
     {},
   ]);
+});
+
+test.each([
+  [
+    { plan: 20, nombre: null, otro: 'x' },
+    { plan: '20', nombre: '' },
+  ],
+  [null, { plan: '', nombre: '' }],
+])('the texts in %j', (value, texts) => {
+  expect(readTexts(value, 'plan', 'nombre')).toEqual(texts);
 });

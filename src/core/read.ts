@@ -27,3 +27,10 @@ export function readNumber(value: unknown): number | undefined {
   const number = Number(text);
   return text !== '' && typeof value !== 'boolean' && Number.isFinite(number) ? number : undefined;
 }
+
+/** These fields of a record as texts, and nothing else of it. */
+export function readTexts<Name extends string>(value: unknown, ...names: Name[]) {
+  const record: Fields = readRecord(value);
+  const texts = names.map((name) => [name, readText(record[name])]);
+  return Object.fromEntries(texts) as Record<Name, string>;
+}
