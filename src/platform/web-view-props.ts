@@ -45,8 +45,15 @@ export interface WebViewProps {
    * other page that opens in the view gets to see it.
    */
   scriptBeforeLoad?: string;
-  /** Where links may lead. Every other address opens in the system's browser. */
+  /** Where links may lead. Every other web address opens in the system's browser. */
   keepsTo?: (url: string) => boolean;
+  /** Links may open any application of the phone, not only the dialler, the chat and their like. */
+  opensApplications?: boolean;
+  /**
+   * The page, and nobody's to which it leads on, may use the camera and the position that the member
+   * has allowed to the application.
+   */
+  usesSensors?: boolean;
   /** `sender` is an address of the origin that the message came from. */
   onMessage?: (text: string, sender: string) => void;
   /** May tell the same address again. */

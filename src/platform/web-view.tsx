@@ -1,11 +1,18 @@
 import { useImperativeHandle, useRef, useState } from 'react';
-import { Linking, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { WebView as PhoneWebView } from 'react-native-webview';
+import { openAddress, openApplication } from './links';
 import { ownPageScript } from './page-script';
 import type { WebViewProps } from './web-view-props';
 
 /** The first web view of a process takes long: it pays to show one before it is needed. */
 export const startsSlowly = true;
+
+const EVERY_ADDRESS = ['*'];
+const isWebAddress = (url: string) => /^https?:/i.test(url);
+/** All that a web view can show. The rest is for the phone's other applications. */
+const isPage = (url: string) => /^(https?|about|data|blob):/i.test(url);
+const originOf = (url: string) => (URL.canParse(url) ? new URL(url).origin : undefined);
 
 /** A web page inside the application. */
 export function WebView({
@@ -17,6 +24,8 @@ export function WebView({
   userAgent,
   scriptBeforeLoad,
   keepsTo,
+  opensApplications = false,
+  usesSensors = false,
   onMessage,
   onAddressChange,
   onFail,
@@ -25,17 +34,23 @@ export function WebView({
 }: WebViewProps) {
   const view = useRef<PhoneWebView>(null);
   const [life, setLife] = useState(0);
+  const [hasStrayed, setStrayed] = useState(false);
+  const isHtml = 'html' in source;
   const run = (script: string) => view.current?.injectJavaScript(`${script};true;`);
+  const beginAnew = () => setLife((count) => count + 1);
+  // What was given as text is no address that could be loaded again.
+  const reload = () => (isHtml ? beginAnew() : view.current?.reload());
 
-  useImperativeHandle(
-    ref,
-    () => ({
-      reload: () => view.current?.reload(),
-      goBack: () => view.current?.goBack(),
-      run,
-    }),
-    [],
-  );
+  useImperativeHandle(ref, () => ({ reload, goBack: () => view.current?.goBack(), run }), [isHtml]);
+
+  /** Whether the view shows whom it was opened for, and not somebody to whom he has led on. */
+  const isHome =
+    keepsTo ?? ((url: string) => 'uri' in source && originOf(url) === originOf(source.uri));
+
+  function leave(url: string): void {
+    const open = opensApplications ? openApplication : openAddress;
+    open(url).catch(() => {});
+  }
 
   return (
     <View style={hidden ? styles.hidden : [styles.visible, style]} aria-hidden={hidden}>
@@ -43,36 +58,49 @@ export function WebView({
         {...phone}
         key={life}
         ref={view}
-        source={'uri' in source ? source : { html: source.html, baseUrl: source.baseUrl }}
+        source={isHtml ? { html: source.html, baseUrl: source.baseUrl } : source}
         userAgent={userAgent}
         injectedJavaScriptBeforeContentLoaded={ownPageScript({ source, scriptBeforeLoad })}
+        mediaCapturePermissionGrantType={
+          // A page of our own text has no address on Android, so nothing to compare.
+          !usesSensors || hasStrayed ? 'deny' : isHtml ? 'grant' : 'grantIfSameHostElseDeny'
+        }
+        downloadingMessage="Descargando"
+        lackPermissionToDownloadMessage="Sin tu permiso no podemos guardar el archivo"
+        // About the others nobody asks us.
+        originWhitelist={EVERY_ADDRESS}
         startInLoadingState={loading !== undefined}
         renderLoading={() => <View style={StyleSheet.absoluteFill}>{loading}</View>}
         // Without it the member reads the library's own words, in English.
         renderError={() => <View style={StyleSheet.absoluteFill} />}
         onMessage={({ nativeEvent }) => onMessage?.(nativeEvent.data, nativeEvent.url)}
-        onNavigationStateChange={({ url }) => onAddressChange?.(url)}
+        onNavigationStateChange={({ url }) => {
+          setStrayed(!isHome(url));
+          onAddressChange?.(url);
+        }}
         onError={({ nativeEvent: { url, description } }) => onFail?.({ url, description })}
         onHttpError={({ nativeEvent: { url, statusCode, description } }) =>
           onFail?.({ url, status: statusCode, description })
         }
         onShouldStartLoadWithRequest={({ url, isTopFrame }) => {
           // Android asks for the page itself only, and doesn't say so.
-          if (isTopFrame === false || !keepsTo || keepsTo(url)) return true;
-          Linking.openURL(url).catch(() => {});
+          const isOfPage = isTopFrame !== false && isWebAddress(url);
+          if (isPage(url) && (!isOfPage || !keepsTo || keepsTo(url))) return true;
+          leave(url);
           return false;
         }}
         onOpenWindow={({ nativeEvent: { targetUrl } }) => {
           // There is no second window, and Android would show none of the page.
-          if (/^https?:/i.test(targetUrl)) run(`location.href = ${JSON.stringify(targetUrl)}`);
+          if (isWebAddress(targetUrl)) run(`location.href = ${JSON.stringify(targetUrl)}`);
+          else leave(targetUrl);
         }}
         onContentProcessDidTerminate={() => {
-          view.current?.reload();
+          reload();
           onEnded?.();
         }}
         onRenderProcessGone={() => {
           // Android's view can't be used again.
-          setLife((count) => count + 1);
+          beginAnew();
           onEnded?.();
         }}
       />

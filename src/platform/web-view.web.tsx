@@ -119,7 +119,7 @@ export function WebView(props: WebViewProps) {
         sandbox={
           'html' in source && !source.trusted ? 'allow-scripts allow-forms allow-popups' : undefined
         }
-        allow="camera"
+        allow={props.usesSensors ? 'camera' : undefined}
         style={{ flex: 1, width: '100%', border: 0 }}
         onLoad={checkPage}
       />

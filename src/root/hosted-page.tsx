@@ -45,6 +45,7 @@ export function HostedPage(props: HostedPageProps) {
       loading={page.loading}
       style={page.style}
       keepsTo={isOurPage}
+      usesSensors
       onMessage={(text, sender) =>
         MicrofrontEvents.handleMessage(text, sender, { callerKey: hostKey })
       }

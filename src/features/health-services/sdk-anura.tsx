@@ -20,6 +20,7 @@ export function SdkAnura() {
         <PageView
           label="Medición con la cámara"
           source={{ uri }}
+          usesSensors
           phone={{ allowsInlineMediaPlayback: true, mediaPlaybackRequiresUserAction: false }}
         />
       )}

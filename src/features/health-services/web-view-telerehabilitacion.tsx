@@ -95,6 +95,7 @@ export function WebViewTelerehabilitacion() {
           label={texts().TELEREHABILITACION_HEAD_TITLE}
           source={{ html, baseUrl }}
           keepsTo={isOwn}
+          usesSensors
           onMessage={(message, sender) => isOwn(sender) && hear(message)}
         />
       )}

@@ -55,7 +55,12 @@ export function WebViewDirectorioMedico() {
       withPaddingBottom={false}
     >
       {(source) => (
-        <PageView label="Directorio médico" source={source} keepsTo={staysWith(source.baseUrl)} />
+        <PageView
+          label="Directorio médico"
+          source={source}
+          keepsTo={staysWith(source.baseUrl)}
+          usesSensors
+        />
       )}
     </DataScreen>
   );

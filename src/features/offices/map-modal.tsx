@@ -41,6 +41,7 @@ export function MapModal({ office, onClose }: { office: Office; onClose: () => v
             source={{ uri: getMicrofrontUrl('map') }}
             userAgent={boot}
             keepsTo={isOurPage}
+            usesSensors
             loading={<LoadingAnimation />}
             onFail={() => ObserverConnection.isConnected && showError()}
             phone={{

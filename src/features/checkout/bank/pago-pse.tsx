@@ -13,9 +13,6 @@ import { withParams } from '@/shell/screen/with-params';
 import { openTransferResult } from '../result/open-result';
 import { beginTransfer, isReturnAddress, returnedTransaction } from './transfer';
 
-/** Banks also call their own applications; the system opens those. */
-const isWebAddress = (url: string) => /^(https?|about|data|blob):/i.test(url);
-
 export type BankTransferParams = CheckoutRouteParams & { previous?: string };
 
 /** The bank's own page, where the member makes the transfer. */
@@ -71,7 +68,7 @@ function BankTransfer(params: BankTransferParams) {
           source={{ uri: bankPage }}
           style={[scroll.pageSize, styles.page]}
           loading={PAGE_COVER}
-          keepsTo={isWebAddress}
+          opensApplications
           onAddressChange={(url) => {
             if (isReturnAddress(url)) showResult(returnedTransaction(url));
           }}
