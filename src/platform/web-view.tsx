@@ -75,7 +75,7 @@ export function WebView({
         renderError={() => <View style={StyleSheet.absoluteFill} />}
         onMessage={({ nativeEvent }) => onMessage?.(nativeEvent.data, nativeEvent.url)}
         onNavigationStateChange={({ url }) => {
-          setStrayed(!isHome(url));
+          setStrayed(isWebAddress(url) && !isHome(url));
           onAddressChange?.(url);
         }}
         onError={({ nativeEvent: { url, description } }) => onFail?.({ url, description })}
