@@ -1,11 +1,14 @@
 // Generates both native projects in a folder of its own and reads what they ask of a phone.
 const { execFileSync } = require('node:child_process');
-const { cpSync, mkdtempSync, readFileSync, rmSync, symlinkSync } = require('node:fs');
+const { cpSync, existsSync, mkdtempSync, readdirSync, readFileSync } = require('node:fs');
+const { rmSync, symlinkSync } = require('node:fs');
 const { tmpdir } = require('node:os');
 const { join } = require('node:path');
 
 const root = join(__dirname, '..');
+const packages = join(root, 'node_modules');
 
+/** All that the application may ask of an Android phone, and no less. */
 const PERMISSIONS = [
   'ACCESS_COARSE_LOCATION',
   'ACCESS_FINE_LOCATION',
@@ -18,36 +21,122 @@ const PERMISSIONS = [
   'WRITE_EXTERNAL_STORAGE',
 ];
 
+/** What an iPhone tells its owner when the application asks. Without its text the application ends. */
+const USAGE_TEXTS = [
+  'Camera',
+  'FaceID',
+  'LocationWhenInUse',
+  // Nothing asks, but a package could, and the App Store looks for its text.
+  'Motion',
+  'PhotoLibrary',
+  'PhotoLibraryAdd',
+  'UserTracking',
+];
+
+const BUILD_NUMBER = '4711';
+
 function generate() {
   const copy = mkdtempSync(join(tmpdir(), 'native-'));
   process.once('exit', () => rmSync(copy, { recursive: true }));
-  for (const name of ['package.json', 'app.json', 'src/assets']) {
+  for (const name of ['package.json', 'app.json', 'src/assets', 'tools/native-settings.js']) {
     cpSync(join(root, name), join(copy, name), { recursive: true });
   }
-  symlinkSync(join(root, 'node_modules'), join(copy, 'node_modules'));
-  execFileSync(join(root, 'node_modules/.bin/expo'), ['prebuild', '--no-install'], {
+  symlinkSync(packages, join(copy, 'node_modules'));
+  execFileSync(join(packages, '.bin/expo'), ['prebuild', '--no-install'], {
     cwd: copy,
+    env: { ...process.env, BUILD_NUMBER },
     stdio: 'inherit',
   });
-  return copy;
+  return (file) => readFileSync(join(copy, file), 'utf8');
 }
 
-function findings(copy) {
-  const manifest = readFileSync(join(copy, 'android/app/src/main/AndroidManifest.xml'), 'utf8');
-  const asked = [...manifest.matchAll(/<uses-permission[^>]*>/g)]
-    .map(([tag]) => tag)
-    .filter((tag) => !tag.includes('tools:node="remove"'))
-    .map((tag) => tag.match(/android:name="(?:android\.permission\.)?([^"]+)"/)[1]);
-  const found = asked
-    .filter((name) => !PERMISSIONS.includes(name))
-    .map((name) => `Android: the permission ${name} is asked for and not used.`);
-  if (!manifest.includes('android:allowBackup="false"'))
-    found.push('Android: backups are allowed.');
+/** A build adds what each package's own manifest asks for. */
+function packageManifests() {
+  return readdirSync(packages)
+    .flatMap((name) =>
+      name.startsWith('@') ? readdirSync(join(packages, name)).map((own) => join(name, own)) : name,
+    )
+    .map((name) => join(packages, name, 'android/src/main/AndroidManifest.xml'))
+    .filter((file) => existsSync(file))
+    .map((file) => readFileSync(file, 'utf8'));
+}
+
+const names = (text, pattern) => [...text.matchAll(pattern)].map(([, name]) => name);
+
+function askedPermissions(manifest) {
+  const tags = (text) => text.match(/<uses-permission[^>]*>/g) ?? [];
+  const nameOf = (tag) => tag.match(/android:name="(?:android\.permission\.)?([^"]+)"/)[1];
+  const removed = tags(manifest).filter((tag) => tag.includes('tools:node="remove"'));
+  const asked = new Set([manifest, ...packageManifests()].flatMap(tags).map(nameOf));
+  for (const tag of removed) asked.delete(nameOf(tag));
+  return [...asked];
+}
+
+function compare(what, found, wanted) {
+  return [
+    ...wanted.filter((name) => !found.includes(name)).map((name) => `${what} ${name} is missing.`),
+    ...found
+      .filter((name) => !wanted.includes(name))
+      .map((name) => `${what} ${name} is there, and nothing needs it.`),
+  ];
+}
+
+/** Each says what is wrong when its text doesn't stand in the file, or does. */
+const FACTS = [
+  [
+    'android/app/src/main/AndroidManifest.xml',
+    'android:allowBackup="false"',
+    'Backups are allowed.',
+  ],
+  [
+    'android/app/src/main/AndroidManifest.xml',
+    'android:dataExtractionRules="@xml/data_extraction_rules"',
+    "A member's data moves to his next phone.",
+  ],
+  [
+    'android/app/src/main/AndroidManifest.xml',
+    'WRITE_EXTERNAL_STORAGE" android:maxSdkVersion="28"',
+    'Newer phones are asked for a permission that they have no need of.',
+  ],
+  [
+    'android/gradle.properties',
+    'edgeToEdgeEnabled=true',
+    'The screens expect to reach under the bars.',
+  ],
+  [
+    'android/app/build.gradle',
+    `versionCode ${BUILD_NUMBER}`,
+    'The build has no number of its own.',
+  ],
+  [
+    'ios/Brimora/Info.plist',
+    `<string>${BUILD_NUMBER}</string>`,
+    'The build has no number of its own.',
+  ],
+];
+
+function findings(read) {
+  const manifest = read('android/app/src/main/AndroidManifest.xml');
+  const rules = read('android/app/src/main/res/xml/data_extraction_rules.xml');
+  const plist = read('ios/Brimora/Info.plist');
+  const found = [
+    ...compare('Android: the permission', askedPermissions(manifest), PERMISSIONS),
+    ...compare('iOS: the usage text', names(plist, /<key>NS(\w+)UsageDescription</g), USAGE_TEXTS),
+    ...FACTS.filter(([file, text]) => !read(file).includes(text)).map(
+      ([file, , fault]) => `${file}: ${fault}`,
+    ),
+  ];
+  for (const way of ['cloud-backup', 'device-transfer']) {
+    const excluded = names(rules.split(`${way}>`)[1], /<exclude domain="(\w+)" path="\."/g);
+    const kinds = ['root', 'file', 'database', 'sharedpref', 'external'];
+    found.push(...compare(`Android: the rule that keeps from ${way}`, excluded, kinds));
+  }
   if (manifest.includes('android:usesCleartextTraffic="true"')) {
     found.push('Android: clear text traffic is allowed.');
   }
-  const ios = readFileSync(join(copy, 'ios/Brimora/Info.plist'), 'utf8');
-  if (/NSAllowsArbitraryLoads<\/key>\s*<true/.test(ios)) found.push('iOS: clear text is allowed.');
+  if (plist.includes('>Allow $(PRODUCT_NAME)')) found.push('iOS: a usage text is in English.');
+  if (/NSAllowsArbitraryLoads<\/key>\s*<true/.test(plist))
+    found.push('iOS: clear text is allowed.');
   return found;
 }
 

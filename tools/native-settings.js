@@ -1,0 +1,65 @@
+// What app.json has no word for in the native projects. `expo prebuild` runs it.
+const { mkdirSync, writeFileSync } = require('node:fs');
+const { join } = require('node:path');
+const { AndroidConfig, withAndroidManifest, withDangerousMod } = require('expo/config-plugins');
+
+/** From Android 10 on an application saves files without being allowed to. */
+const LAST_LEVEL_THAT_ASKS = '28';
+
+const EVERYTHING = ['root', 'file', 'database', 'sharedpref', 'external']
+  .map((domain) => `    <exclude domain="${domain}" path="."/>`)
+  .join('\n');
+
+/** Since Android 12 `allowBackup` alone doesn't keep a member's data from moving to another phone. */
+const EXTRACTION_RULES = `<?xml version="1.0" encoding="utf-8"?>
+<data-extraction-rules>
+  <cloud-backup>
+${EVERYTHING}
+  </cloud-backup>
+  <device-transfer>
+${EVERYTHING}
+  </device-transfer>
+</data-extraction-rules>
+`;
+
+/** The shops take each number once. */
+function buildNumber() {
+  const { BUILD_NUMBER } = process.env;
+  if (!/^[1-9]\d*$/.test(BUILD_NUMBER)) {
+    throw new Error('BUILD_NUMBER must hold a whole number, higher than that of the last upload');
+  }
+  return BUILD_NUMBER;
+}
+
+function withOwnManifest(config) {
+  return withAndroidManifest(config, (project) => {
+    const { manifest } = project.modResults;
+    const application = AndroidConfig.Manifest.getMainApplicationOrThrow(project.modResults);
+    application.$['android:dataExtractionRules'] = '@xml/data_extraction_rules';
+    for (const { $: permission } of manifest['uses-permission']) {
+      if (permission['android:name'] === 'android.permission.WRITE_EXTERNAL_STORAGE') {
+        permission['android:maxSdkVersion'] = LAST_LEVEL_THAT_ASKS;
+      }
+    }
+    return project;
+  });
+}
+
+function withExtractionRules(config) {
+  return withDangerousMod(config, [
+    'android',
+    (project) => {
+      const folder = join(project.modRequest.platformProjectRoot, 'app/src/main/res/xml');
+      mkdirSync(folder, { recursive: true });
+      writeFileSync(join(folder, 'data_extraction_rules.xml'), EXTRACTION_RULES);
+      return project;
+    },
+  ]);
+}
+
+module.exports = (config) => {
+  const number = buildNumber();
+  config.android.versionCode = Number(number);
+  config.ios.buildNumber = number;
+  return withOwnManifest(withExtractionRules(config));
+};
