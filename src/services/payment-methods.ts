@@ -39,16 +39,3 @@ export const metodoPago = async (
     body: { requestMetodoPago },
     timeout,
   });
-
-/** The saved cards that can pay for a product: a card is registered for each of them anew. */
-export async function tarjetasDelProducto(
-  producto: string,
-  operation: 'consultar' | 'consultacp',
-  document: { numDocCliente: unknown; tipoDocCliente: unknown },
-  timeout?: number,
-): Promise<MetodoPagoRecord[]> {
-  const { responseMetodoPago } = await metodoPago(operation, document, timeout);
-  return (responseMetodoPago?.metodoPago ?? []).filter(
-    (card) => String(card.producto) === String(producto),
-  );
-}

@@ -13,14 +13,14 @@ import { goToPayments } from '../go-to-payments';
 interface DebitCheck {
   /** The one that was asked about last. */
   contract?: ContractRecord;
-  /** A card pays it by itself; unknown until the service has answered. */
+  answer?: Promise<boolean>;
+  /** A card pays it by itself; unknown until the answer has come. */
   isEnrolled?: boolean;
   /** The member knows. */
   isTold?: boolean;
 }
 
 const useDebitCheck = create<DebitCheck>()(() => ({}));
-const read = useDebitCheck.getState;
 
 async function isEnrolled({ idPlan, idProduct, numContrato, famUsr }: ContractRecord) {
   const { tipoIdentificacion, numIdentificacion } = await signedInDocument();
@@ -42,13 +42,17 @@ async function isEnrolled({ idPlan, idProduct, numContrato, famUsr }: ContractRe
 const isAbout = (contract: ContractRecord, { contract: asked }: DebitCheck) =>
   asked !== undefined && isSameContract(asked, contract);
 
-/** Nobody is kept waiting for this, or from paying. When it fails, nothing speaks against an offer. */
-export async function checkDebit(contract: ContractRecord): Promise<void> {
-  const isUnderWay = isAbout(contract, read()) && read().isEnrolled === undefined;
-  if (isUnderWay) return;
-  useDebitCheck.setState({ contract }, true);
-  const found = await isEnrolled(contract).catch(() => false);
-  if (isAbout(contract, read())) useDebitCheck.setState({ isEnrolled: found });
+/** Asks whether a card pays the contract by itself. When that fails, nothing speaks against an offer. */
+export function checkDebit(contract: ContractRecord): Promise<boolean> {
+  const last = useDebitCheck.getState();
+  if (last.answer && last.isEnrolled === undefined && isAbout(contract, last)) return last.answer;
+  const answer = isEnrolled(contract).catch(() => false);
+  const check: DebitCheck = { contract, answer };
+  useDebitCheck.setState(check, true);
+  answer.then((found) => {
+    if (useDebitCheck.getState().answer === answer) useDebitCheck.setState({ isEnrolled: found });
+  });
+  return answer;
 }
 
 const enrolledNotice = (): PropsModal => ({

@@ -3,7 +3,6 @@ import { FIREBASE_EVENTS } from '@/core/analytics-events';
 import { GlobalData } from '@/core/global-data';
 import { wholePesos } from '@/core/money';
 import type { MetodoPagoOption, PaymentStartParams } from '@/services/payment-context';
-import { ObserverContracts } from '@/session/observer-contracts';
 import { storedPerson } from '@/session/signed-in-person';
 import { ModalFactories } from '@/shell/modal-factories';
 import { goTo } from '@/shell/navigation';
@@ -13,6 +12,7 @@ import { PaymentSummary } from '@/shell/payments/payment-summary';
 import { Refusal } from '@/shell/screen/access';
 import { useDrawnEvent } from '@/shell/screen/use-drawn-event';
 import { withParams } from '@/shell/screen/with-params';
+import { useCurrentContract } from '@/shell/use-current-contract';
 import { AutomaticOffer } from './automatic-offer';
 import { billOrder } from './bills';
 import { checkDebit, useEnrolled } from './debit-check';
@@ -43,19 +43,19 @@ function PayBill({ pagoInfo, pantallaProcedencia, paymentMethodSelected }: BillD
   useDrawnEvent(FIREBASE_EVENTS.PAYMENT_DETAIL);
 
   const { facturaSeleccionada: bill, mostrarCheckPagoAutomatico } = pagoInfo.datosAdicionales;
+  const contract = useCurrentContract();
+  const mayOffer =
+    mostrarCheckPagoAutomatico && GlobalData.StringConstants.IS_CHECK_AUTOMATIC_PAYMENT === 'true';
   const isEnrolled = useEnrolled();
-  const isOffered =
-    mostrarCheckPagoAutomatico &&
-    isEnrolled === false &&
-    GlobalData.StringConstants.IS_CHECK_AUTOMATIC_PAYMENT === 'true';
 
   // A phone that restores its last screen opens this one without the list.
   useEffect(() => {
-    if (isEnrolled === undefined) checkDebit(ObserverContracts.contractSelected);
+    if (isEnrolled === undefined) checkDebit(contract);
   }, []);
 
   async function enrolment(method: MetodoPagoOption) {
-    if (!wantsDebit || isEnrolled || !isCard(method)) return undefined;
+    if (!wantsDebit || !isCard(method)) return undefined;
+    if (isEnrolled ?? (await checkDebit(contract))) return undefined;
     const datosCorrespondecia = await ownContact(pagoInfo);
     return { checkSelectedPagoAnticipado: true, datosCorrespondecia };
   }
@@ -66,14 +66,17 @@ function PayBill({ pagoInfo, pantallaProcedencia, paymentMethodSelected }: BillD
       summary={
         <PaymentSummary
           rows={[
-            ['Contrato', `No. ${ObserverContracts.contractSelected.numContrato}`],
+            ['Contrato', `No. ${contract.numContrato}`],
             ['Periodo Facturado', `${bill.fechaInicioPeriodo} - ${bill.fechaFinPeriodo}`],
           ]}
           total={wholePesos(bill.valorPeriodo)}
         />
       }
       order={() => billOrder(pagoInfo.datosAdicionales)}
-      cardOffer={isOffered && <AutomaticOffer accepted={wantsDebit} onAnswer={setWantsDebit} />}
+      cardOffer={
+        mayOffer &&
+        isEnrolled === false && <AutomaticOffer accepted={wantsDebit} onAnswer={setWantsDebit} />
+      }
       beforeCheckout={enrolment}
       resumesWith={isBack ? paymentMethodSelected : undefined}
     />

@@ -4,7 +4,7 @@ import { type CheckoutRouteParams, startParams } from '@/services/payment-contex
 import { ObserverContracts } from '@/session/observer-contracts';
 import type { PersonaRecord } from '@/session/records';
 import { navigationRef, openRoute } from '@/shell/navigation';
-import { phone } from '../../../../test/device';
+import { phone, setOnline } from '../../../../test/device';
 import { useQuickTime } from '../../../../test/quick-time';
 import { eventsNamed, requestsTo, signIn, steer, useSandbox } from '../../../../test/sandbox';
 import { openRoutes, openScreens } from '../../../../test/screen';
@@ -259,6 +259,20 @@ test('when the cards can not be had, a bank transfer still pays', async () => {
   await press('Cerrar');
   await press('Continuar');
   await handedTo('DatosPagador');
+});
+
+test('when the line is cut, the cards come with the connection, and no alert', async () => {
+  await open();
+  await shows('$280.000');
+  await steer({ rule: { match: 'pago/consulta', do: 'drop', times: 1 } });
+  await press('Continuar');
+  setOnline(false);
+  await shows('Sin conexión a internet');
+  expect(screen.queryByText('Algo salió mal')).toBeNull();
+  setOnline(true);
+  await shows('Total a pagar');
+  await choose(/MASTER CARD/);
+  expect(screen.queryByText('Algo salió mal')).toBeNull();
 });
 
 describe('the electronic invoice', () => {

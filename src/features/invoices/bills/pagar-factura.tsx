@@ -17,6 +17,7 @@ async function open() {
   if (bills.length === 0) {
     throw new Refusal(ModalFactories.dontBillsPendingPay({ onPressClose: goToPayments }));
   }
+  // Nobody is kept waiting for it, or from paying.
   checkDebit(contract);
   return { contract, bills };
 }

@@ -105,8 +105,16 @@ test("the testers' contracts are offered without asking, but not to members", as
   expect(await requestsTo(REQUEST)).toHaveLength(1);
 });
 
-test('one failed question hides the reactivation, and nothing else', async () => {
-  await steer({ rule: { match: REQUEST, do: 'status', status: 500, times: 1 } });
+const WITHOUT_TOTAL = {
+  responseCabecera: { messageCode: '0' },
+  responseConsultaCartera: { estadoCuenta: [{ ivaValor: '0' }] },
+};
+
+test.each([
+  ['one failed question', { do: 'status', status: 500, times: 1 }],
+  ['a debt without its amount', { do: 'body', json: WITHOUT_TOTAL }],
+])('%s hides the reactivation, and nothing else', async (_, rule) => {
+  await steer({ rule: { match: REQUEST, ...rule } });
   await open();
   await screen.findByText('Pagar factura');
   await waitFor(() => expect(screen.queryByText(REACTIVATE)).toBeNull());
