@@ -268,6 +268,7 @@ test('when the line is cut, the cards come with the connection, and no alert', a
   await press('Continuar');
   setOnline(false);
   await shows('Sin conexión a internet');
+  await waitFor(async () => expect(await requestsTo('pago/consulta')).toHaveLength(1));
   expect(screen.queryByText('Algo salió mal')).toBeNull();
   setOnline(true);
   await shows('Total a pagar');
