@@ -26,9 +26,15 @@ function generatedName({ uri, type }: Source): string {
 
 const SHOWN_LETTERS = 14;
 
-/** In small letters: cameras and scanners write theirs in capitals. */
-export const extensionOf = ({ fileName, type }: PickedFile) =>
-  (fileName.includes('.') ? fileName.split('.') : type.split(/[/-]/)).at(-1)?.toLowerCase() ?? '';
+/**
+ * In small letters: cameras and scanners write theirs in capitals. "CC 12.345.678" has no ending: there
+ * the type tells the format.
+ */
+export function extensionOf({ fileName, type }: Pick<PickedFile, 'fileName' | 'type'>): string {
+  const [, ending = type.split(/[/-]/).at(-1) ?? ''] =
+    /\.([a-z][a-z\d]{1,4})$/i.exec(fileName) ?? [];
+  return ending.toLowerCase();
+}
 
 /** "informe_de_laboratorio.pdf" becomes "informe_de_lab....pdf 0.5 MB". */
 export function shownName({ fileName, fileSizeFormat }: PickedFile): string {

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 import { Icon } from '@/kit/icon/icon';
 import { IconButton } from '@/kit/icon-button/icon-button';
+import { Text } from '@/kit/text/text';
 import { Input } from '@/kit/text-input/text-input';
 import { AttachedFile } from '@/shell/file-picker/attached-file';
 import type { PickedFile } from '@/shell/file-picker/picked-file';
@@ -56,7 +57,6 @@ export function AttachmentPanel({ files, isReadOnly, errorText, ...on }: Attachm
             editable={false}
             disabled={isReadOnly}
             placeholder="Cargar Archivo"
-            helperText="Tipo formato: jpeg, jpg, gif, tif, png, bmp, pdf."
             errorText={refusal ?? errorText}
             startIcon={<Icon type="regular" name="Paperclip" width={16} height={16} />}
             onPressContainer={isReadOnly ? undefined : open}
@@ -71,6 +71,7 @@ export function AttachmentPanel({ files, isReadOnly, errorText, ...on }: Attachm
           onPress={open}
         />
       </View>
+      <Text>Tipo formato: jpeg, jpg, gif, tif, png, bmp, pdf.</Text>
       <FilePicker
         title="Cargar archivo"
         isOpen={isPicking}

@@ -1,12 +1,18 @@
 import { byRules } from '@/shell/forms/use-fields';
+import { isOnePiece } from './change-request';
 
 const NAME = byRules({ required: true, maxlength: 50, letters: true });
 const SECOND_NAME = byRules({ maxlength: 50, lettersNotRequired: true });
 
+const hasNumber = byRules({ required: true, maxlength: 20 });
+
+const DOCUMENT_NUMBER = (text: string) =>
+  hasNumber(text) ?? (isOnePiece(text) ? null : 'El número no puede tener los signos @ y |.');
+
 /** What keeps the form from being sent. */
 export const FINAL_CHECKS = {
   labelTipoDocumento: byRules({ required: true }),
-  numDocumento: byRules({ required: true, maxlength: 20 }),
+  numDocumento: DOCUMENT_NUMBER,
   primerNombre: NAME,
   segundoNombre: SECOND_NAME,
   primerApellido: NAME,

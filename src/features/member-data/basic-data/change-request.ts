@@ -10,6 +10,14 @@ import { ModalFactories } from '@/shell/modal-factories';
 import { Refusal } from '@/shell/screen/access';
 import { type BasicFields, birthDateOf } from './basic-data';
 
+/** The back office takes the request apart at these signs: in a value they would file another change. */
+export const isOnePiece = (text: string) => !/[@|]/.test(text);
+
+function joined(pieces: readonly string[]): string {
+  if (!pieces.every(isOnePiece)) throw new Error('Un valor no se puede enviar como está');
+  return pieces.join('@');
+}
+
 /** Each difference as "CODE@old@new"; the back office writes names in capitals. */
 export function listChanges(person: CoverPerson, fields: BasicFields): string[] {
   const { firstName, secondName, firstFamily, secondFamily } = person.name.name;
@@ -27,7 +35,7 @@ export function listChanges(person: CoverPerson, fields: BasicFields): string[] 
   ];
   return rows
     .filter(([, old, typed]) => typed && typed !== String(old))
-    .map(([code, old, typed, write]) => `${code}@${old}@${write ? write(typed) : typed}`);
+    .map(([code, old, typed, write]) => joined([code, String(old), write ? write(typed) : typed]));
 }
 
 /** Files the changes, then the documents that prove them, under names that carry the request's number. */
@@ -42,7 +50,7 @@ export async function fileChanges(
   try {
     const { codigoNovedad } = await CrearNovedad(person, {
       listaCambios: changes.join(' | '),
-      listaArchivos: names.join('@'),
+      listaArchivos: joined(names),
     });
     if (!codigoNovedad) throw new Error('La novedad no tiene número');
     reportFirebaseEvent(FIREBASE_EVENTS.EDIT_BASIC_DATA, {

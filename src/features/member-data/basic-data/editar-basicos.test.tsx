@@ -78,6 +78,7 @@ test('a request without a number is filed once, and nobody hears that it went we
 
 test.each([
   ['Número de documento', '1'.repeat(21), /El número de caracteres es mayor/],
+  ['Número de documento', '1 | GENERO@F@M', /no puede tener los signos/],
   ['Primer nombre', '', /Ingresa solo letras/],
   ['Primer apellido', 'Peña 2', /Ingresa solo letras/],
   ['Segundo apellido', 'a'.repeat(51), /El número de caracteres es mayor/],

@@ -46,5 +46,6 @@ export async function updateContactData(person: CoverPerson, fields: ContactFiel
   });
   if (answer.errorDetalle.errorCode !== 'OK') throw refusalOf(answer);
   reportFirebaseEvent(FIREBASE_EVENTS.EDIT_CONT_DATA, event);
-  await actualizarCache(person, persona, fields);
+  // It has changed: a phone that can't write it down must not tell the member otherwise.
+  await actualizarCache(person, persona, fields).catch(() => {});
 }

@@ -1,3 +1,4 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { getValueFromAsyncStorage, setValueFromAsyncStorage } from '@/core/stored-values';
 import type { CoverPerson } from '@/session/cover-person';
@@ -62,6 +63,21 @@ test('an accepted change reaches the records that payments look at, and leads ba
     expect.any(String),
   ]);
   expect(cover.address?.[0]).toMatchObject({ city: { name: 'RIONEGRO' }, state: { code: '05' } });
+});
+
+test('an accepted change is a success, also when the phone can not write it down', async () => {
+  await signIn('10100001');
+  open();
+  await type('Celular', '3001112233');
+  const write = jest.mocked(AsyncStorage.setItem);
+  const works = write.getMockImplementation();
+  write.mockRejectedValue(new Error('Disk full'));
+  try {
+    await press('Guardar');
+    await shows('Actualización exitosa');
+  } finally {
+    write.mockImplementation(works);
+  }
 });
 
 test('a refusal is told in the words of the company, and the form keeps what was typed', async () => {

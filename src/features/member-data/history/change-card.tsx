@@ -17,7 +17,7 @@ const STATES: Record<number, { name: string; isDone?: true; isRejected?: true } 
 };
 
 /** Some rejections come with a mere dash. */
-const hasReason = ({ motNoAprobacion }: ChangeRequest) => (motNoAprobacion ?? '').length > 1;
+const hasReason = ({ motNoAprobacion }: ChangeRequest) => motNoAprobacion.length > 1;
 
 function btnVerDescripcion({ motNoAprobacion, observaciones }: ChangeRequest) {
   LayoutActions.notifyModal({
@@ -45,7 +45,7 @@ function Value({ icon, text }: { icon: RegularIcons; text: string }) {
 
 export function ChangeCard({ request }: { request: ChangeRequest }) {
   const { error } = useTheme().colors.semanticColors;
-  const { name = '', isDone, isRejected } = STATES[request.codEstadoNovedad] ?? {};
+  const { name = '', isDone, isRejected } = STATES[request.codEstadoNovedad ?? 0] ?? {};
   const look = isDone
     ? { backgroundColor: '#00615C', color: '#FFFFFF' }
     : { backgroundColor: '#FBDAC9', color: error };
@@ -73,10 +73,7 @@ export function ChangeCard({ request }: { request: ChangeRequest }) {
         {request.ListaCambios.map(({ nombreCampo, valorAnterior, valorNuevo }) => (
           <View key={nombreCampo} accessible style={styles.change}>
             <Text bold>{formatFieldNameDataHisctoric(nombreCampo)}</Text>
-            <Value
-              icon="Backward"
-              text={`Anterior: ${valorAnterior === 'undefined' ? '' : valorAnterior}`}
-            />
+            <Value icon="Backward" text={`Anterior: ${valorAnterior}`} />
             <Value icon="Repeat" text={`Nuevo: ${valorNuevo}`} />
           </View>
         ))}

@@ -1,5 +1,5 @@
-import type { Dayjs } from 'dayjs';
 import { editarFecha, readDate } from '@/core/dates';
+import { readList, readNumber, readText } from '@/core/read';
 import { getDataPersonCoverage } from '@/session/cover-person';
 import { historicoDetallesUsuario, historicoUsuario } from '@/session/person-data';
 
@@ -12,24 +12,27 @@ interface CambioNovedad {
   valorNuevo: string;
 }
 
-interface NovedadHistorico {
-  codNovedad: number;
-  fechaNovedad: string;
-  codEstadoNovedad: number;
-  /** Why the request was rejected. */
-  motNoAprobacion?: string;
-  observaciones?: string;
-}
-
 /** A request with what it changes, ready to be read. */
-export interface ChangeRequest extends NovedadHistorico {
+export interface ChangeRequest {
+  codNovedad: number;
+  codEstadoNovedad?: number;
   fechaNovedadEdit: string;
+  /** Why the request was rejected. */
+  motNoAprobacion: string;
+  observaciones: string;
   ListaCambios: CambioNovedad[];
 }
 
-async function withDetails(request: NovedadHistorico, date: Dayjs): Promise<ChangeRequest> {
-  const { ListaCambios = [] } = await historicoDetallesUsuario({ codnovedad: request.codNovedad });
-  return { ...request, ListaCambios, fechaNovedadEdit: date.format('DD/MMM/YY') };
+/** The word stands for a value that there was none of. */
+const readOldValue = (value: unknown) => readText(value).replace(/^undefined$/, '');
+
+async function readDetails(codnovedad: number): Promise<CambioNovedad[]> {
+  const { ListaCambios } = await historicoDetallesUsuario({ codnovedad });
+  return readList(ListaCambios).map(({ nombreCampo, valorAnterior, valorNuevo }) => ({
+    nombreCampo: readText(nombreCampo),
+    valorAnterior: readOldValue(valorAnterior),
+    valorNuevo: readText(valorNuevo),
+  }));
 }
 
 export async function signedInRecord() {
@@ -40,14 +43,26 @@ export async function signedInRecord() {
 
 /** What somebody asked to have changed in the last month, the newest request first. */
 export async function readChanges(perscodigo: string): Promise<ChangeRequest[]> {
-  const { listaNovedades = [] } = await historicoUsuario({
+  const { listaNovedades } = await historicoUsuario({
     codtiponovedad: BASIC_DATA_CHANGE,
     perscodigo,
   });
+  if (listaNovedades === null) throw new Error('No se pudo consultar el histórico');
   const aMonthAgo = editarFecha(new Date(), '-1', 'm');
-  const recent = (listaNovedades as NovedadHistorico[]).flatMap((request) => {
-    const date = readDate(request.fechaNovedad);
-    return date && !date.isBefore(aMonthAgo) ? [withDetails(request, date)] : [];
-  });
-  return (await Promise.all(recent)).sort((a, b) => b.codNovedad - a.codNovedad);
+  const changes: ChangeRequest[] = [];
+  for (const request of readList(listaNovedades)) {
+    const codNovedad = readNumber(request.codNovedad);
+    const date = readDate(readText(request.fechaNovedad));
+    if (codNovedad === undefined || !date || date.isBefore(aMonthAgo)) continue;
+    changes.push({
+      codNovedad,
+      codEstadoNovedad: readNumber(request.codEstadoNovedad),
+      fechaNovedadEdit: date.format('DD/MMM/YY'),
+      motNoAprobacion: readText(request.motNoAprobacion),
+      observaciones: readText(request.observaciones),
+      // One after the other.
+      ListaCambios: await readDetails(codNovedad),
+    });
+  }
+  return changes.sort((a, b) => b.codNovedad - a.codNovedad);
 }

@@ -50,6 +50,15 @@ test('the newest request comes first, and a rejection is explained', async () =>
   expect(await eventsNamed('view_data_history')).toMatchObject([{ document_number: '10100001' }]);
 });
 
+test('a request that names no changes hides no other', async () => {
+  const json = { ListaCambios: null };
+  await steer({ rule: { match: 'codnovedad/44/', do: 'body', json } });
+  await answer(request(44), request(58));
+  open();
+  await shows('Nuevo: 58');
+  expect(screen.getAllByText('Actualización')).toHaveLength(2);
+});
+
 test('older requests than a month are not even asked about', async () => {
   const older = dayjs().subtract(1, 'month').subtract(1, 'minute');
   await answer(

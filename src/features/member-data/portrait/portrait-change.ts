@@ -37,7 +37,8 @@ export async function enviarFoto(picture: NewPortrait): Promise<void> {
   const stored = data?.[0]?.urlImg;
   if (Number(response?.responseCode) !== 200 || !stored) throw new Error('La foto no se guardó');
   const photo = await keptPortrait(stored);
-  await setValueFromAsyncStorage(KEY_FOTO_USER, photo);
+  // It has changed, also where the phone can't keep it for the next time.
+  await setValueFromAsyncStorage(KEY_FOTO_USER, photo).catch(() => {});
   usePhotoUserStore.getState().setPhoto(photo);
   useAlertStore.getState().showAlert({ messageId: 'actualizacionFoto' });
 }
