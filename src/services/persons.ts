@@ -1,4 +1,5 @@
 import { EnvironmentConfig } from '@/core/environment';
+import { readList, readRecord, readText } from '@/core/read';
 import { type AddressPart, getFullParams } from './address';
 import { RefusedCall, readService, type ServiceCallback, tellingOnce } from './call-service';
 
@@ -37,16 +38,27 @@ interface CoveringContract {
   informacionBasicaContrato: { nombreProducto: string; nombrePlan: string };
 }
 
+function readContract(contract: Record<string, unknown>): CoveringContract {
+  const { nombreProducto, nombrePlan } = readRecord(contract.informacionBasicaContrato);
+  return {
+    informacionBasicaContrato: {
+      nombreProducto: readText(nombreProducto),
+      nombrePlan: readText(nombrePlan),
+    },
+  };
+}
+
 /** The contracts that cover a person. */
 export const consultarBeneficiario = (
   { tipoId, numId }: { tipoId: AddressPart; numId: AddressPart },
   callback?: ServiceCallback,
-): Promise<{ contrato?: CoveringContract[] }> =>
-  tellingOnce(callback, async () =>
-    readService(
+): Promise<{ contrato: CoveringContract[] }> =>
+  tellingOnce(callback, async () => {
+    const { contrato } = await readService(
       lookUp(BENEFICIARIES, BENEFICIARY_FIELDS, {
         tipoidentificacionbeneficiario: tipoId,
         numidentificacionbeneficiario: numId,
       }),
-    ),
-  );
+    );
+    return { contrato: readList(contrato).map(readContract) };
+  });

@@ -1,6 +1,7 @@
 import { EnvironmentConfig } from '@/core/environment';
 import { addressConstant, GlobalData } from '@/core/global-data';
 import { filterAndOrder, sortByKey } from '@/core/lists';
+import { readList, readText } from '@/core/read';
 import { type AddressPart, pathValue, queryValue } from './address';
 import { readService } from './call-service';
 import { obtenerIp } from './ip-address';
@@ -27,8 +28,8 @@ export interface Office {
   direccionOficina: string;
   HorariosOficina: string;
   /** With a comma or a point. */
-  latitud: string | number;
-  longitud: string | number;
+  latitud: string;
+  longitud: string;
 }
 
 /** All places, those with an office, those where plans are valid. */
@@ -36,12 +37,34 @@ const VARIANTS = { default: '', office: '&office=true', coverage: '&coverage=tru
 
 const portal = (path: string) => EnvironmentConfig.PREPRODUCCION_URL_LIFERAY + path;
 
+type Fields = Record<string, unknown>;
+
 /** These services want to know where the phone is now, not where it was. */
-async function readPlaces(url: string, tail: string) {
+async function readPlaces(url: string, tail: string): Promise<unknown> {
   await obtenerIp();
-  const { data } = await readService({ url, tail, headers: 'portal' });
-  return data;
+  return (await readService({ url, tail, headers: 'portal' })).data;
 }
+
+const readTown = (row: Fields): Department & City => ({
+  dptoName: readText(row.dptoName),
+  dptoCode: readText(row.dptoCode),
+  townName: readText(row.townName),
+  townCode: readText(row.townCode),
+});
+
+const readOfficeService = (row: Fields): OfficeService => ({
+  codigoServicio: readText(row.codigoServicio),
+  nombreServicio: readText(row.nombreServicio),
+});
+
+const readOffice = (row: Fields): Office => ({
+  codigoOficina: readText(row.codigoOficina),
+  nombreOficina: readText(row.nombreOficina),
+  direccionOficina: readText(row.direccionOficina),
+  HorariosOficina: readText(row.HorariosOficina),
+  latitud: readText(row.latitud),
+  longitud: readText(row.longitud),
+});
 
 /** Departments and cities by name, asked for once in a session. Every caller gets the same lists. */
 export async function getDeptosAndCities(
@@ -54,10 +77,13 @@ export async function getDeptosAndCities(
 
   const { PREPRODUCCION_URL_LIFERAY_PUT } = EnvironmentConfig;
   const { URL_SERVICE_LISTADEPARTAMENTOS } = GlobalData.StringConstants;
-  const rows: (Department & City)[] = await readPlaces(
+  const data = await readPlaces(
     PREPRODUCCION_URL_LIFERAY_PUT + URL_SERVICE_LISTADEPARTAMENTOS,
     VARIANTS[variant],
   );
+  // What is kept here stays until the logout.
+  if (!data) throw new Error('No llegaron los lugares');
+  const rows = readList(data).map(readTown);
   const deptos = filterAndOrder(
     rows,
     ({ dptoName, dptoCode }) => ({ dptoName, dptoCode }),
@@ -80,26 +106,29 @@ export const getCitiesForDepartament = (departmentCode: string | number, cities?
   cities?.filter(({ dptoCode }) => dptoCode === String(departmentCode));
 
 /** What the offices of a town offer. */
-export const getTypesOfServices = async (
-  townCode: AddressPart,
-): Promise<OfficeService[] | undefined> =>
-  readPlaces(
-    portal(addressConstant('URL_SERVICE_TIPOSERVICIO')),
-    `${pathValue(townCode)}/?service=true`,
-  );
+export const getTypesOfServices = async (townCode: AddressPart): Promise<OfficeService[]> =>
+  readList(
+    await readPlaces(
+      portal(addressConstant('URL_SERVICE_TIPOSERVICIO')),
+      `${pathValue(townCode)}/?service=true`,
+    ),
+  ).map(readOfficeService);
 
 /** One row for each office and service. */
-export const getListOffices = async ({
+export async function getListOffices({
   municipality,
   codeService,
 }: {
   municipality: AddressPart;
   codeService?: string;
-}): Promise<(Office & OfficeService)[] | undefined> =>
-  readPlaces(
+}): Promise<(Office & OfficeService)[]> {
+  const wish = codeService ? `/?codeService=${queryValue(codeService)}` : '';
+  const data = await readPlaces(
     portal(addressConstant('URL_SERVICE_LISTAOFICINAS')),
-    `municipality/${pathValue(municipality)}${codeService ? `/?codeService=${queryValue(codeService)}` : ''}`,
+    `municipality/${pathValue(municipality)}${wish}`,
   );
+  return readList(data).map((row) => ({ ...readOffice(row), ...readOfficeService(row) }));
+}
 
 /** An office without its services. */
 export const functionalKeysForOffices = (row: Office): Office => ({

@@ -24,7 +24,7 @@ export const keepSearch = (search: OfficeSearch) => GlobalData.setItem(SEARCH_KE
 export const lastSearch = () => GlobalData.getItem(SEARCH_KEY) as OfficeSearch | undefined;
 
 export async function readOffices(search: OfficeSearch): Promise<OfficeWithServices[]> {
-  const rows = (await getListOffices(search)) ?? [];
+  const rows = await getListOffices(search);
   const offices = filterAndOrder(
     rows,
     functionalKeysForOffices,

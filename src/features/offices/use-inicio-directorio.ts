@@ -33,7 +33,7 @@ async function readCities(departmentCode = ''): Promise<Option[]> {
 }
 
 async function readServices(townCode = ''): Promise<Option[]> {
-  const services = (await getTypesOfServices(townCode)) ?? [];
+  const services = await getTypesOfServices(townCode);
   return services.map((one) => ({ label: one.nombreServicio, value: one.codigoServicio }));
 }
 

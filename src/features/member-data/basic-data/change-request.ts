@@ -1,5 +1,6 @@
 import { reportFirebaseEvent } from '@/core/analytics';
 import { FIREBASE_EVENTS } from '@/core/analytics-events';
+import { readText } from '@/core/read';
 import { setUserData } from '@/platform/monitoring';
 import { getPayloadIdFileServer } from '@/services/file-server';
 import { SubirArchivo } from '@/session/attachments';
@@ -34,7 +35,7 @@ export function listChanges(person: CoverPerson, fields: BasicFields): string[] 
     ['GENERO', person.gender, fields.genero],
   ];
   return rows
-    .filter(([, old, typed]) => typed && typed !== String(old))
+    .filter(([, old, typed]) => typed && typed !== readText(old))
     .map(([code, old, typed, write]) => joined([code, String(old), write ? write(typed) : typed]));
 }
 
@@ -48,10 +49,11 @@ export async function fileChanges(
   if (changes.length === 0) throw new Refusal(ModalFactories.changeFailed());
   const names = files.map((file, at) => `${at}.${extensionOf(file)}`);
   try {
-    const { codigoNovedad } = await CrearNovedad(person, {
+    const answer = await CrearNovedad(person, {
       listaCambios: changes.join(' | '),
       listaArchivos: joined(names),
     });
+    const codigoNovedad = readText(answer.codigoNovedad);
     if (!codigoNovedad) throw new Error('La novedad no tiene número');
     reportFirebaseEvent(FIREBASE_EVENTS.EDIT_BASIC_DATA, {
       descripcion: 'El usuario actualizó sus datos básicos',

@@ -1,6 +1,7 @@
 import { reportFirebaseEvent } from '@/core/analytics';
 import { FIREBASE_EVENTS } from '@/core/analytics-events';
 import { GlobalData } from '@/core/global-data';
+import { readList, readRecord, readText } from '@/core/read';
 import type { CoverPerson } from '@/session/cover-person';
 import { ActualizarDatosPersonales } from '@/session/person-data';
 import { storedPerson } from '@/session/signed-in-person';
@@ -8,14 +9,10 @@ import { Refusal } from '@/shell/screen/access';
 import type { ContactFields } from './contact-data';
 import { actualizarCache } from './stored-contact';
 
-interface UpdateAnswer {
-  errorDetalle: { errorCode: string };
-  datosSalida: { descripcionError: { error?: string }[] }[];
-}
-
 /** What the company has against the change, in its own words when it gives some. */
-function refusalOf({ datosSalida }: UpdateAnswer): Error {
-  const reason = datosSalida[0]?.descripcionError[0]?.error;
+function refusalOf(datosSalida: unknown): Error {
+  const [reasons] = readList(datosSalida);
+  const reason = readText(readList(reasons?.descripcionError)[0]?.error);
   if (!reason) return new Error('Los datos no se cambiaron');
   return new Refusal({
     titulo: GlobalData.StringConstants.MSG_CAMBIO_FALLIDO_TITLE,
@@ -34,7 +31,7 @@ export async function updateContactData(person: CoverPerson, fields: ContactFiel
     usuario: person.identifier[0].value + person.identifier[1].value,
   };
   reportFirebaseEvent(FIREBASE_EVENTS.EDIT_CONTACT_DATA, event);
-  const answer: UpdateAnswer = await ActualizarDatosPersonales(person, {
+  const { errorDetalle, datosSalida } = await ActualizarDatosPersonales(person, {
     ...fields,
     indicadorExtranjero: known.indicadorExtranjero,
     codGrupoPoblacional: known.codGrupoPoblacional,
@@ -44,7 +41,7 @@ export async function updateContactData(person: CoverPerson, fields: ContactFiel
     localidad: home.localidad ?? '',
     codTipoDireccion: '1',
   });
-  if (answer.errorDetalle.errorCode !== 'OK') throw refusalOf(answer);
+  if (readRecord(errorDetalle).errorCode !== 'OK') throw refusalOf(datosSalida);
   reportFirebaseEvent(FIREBASE_EVENTS.EDIT_CONT_DATA, event);
   // It has changed: a phone that can't write it down must not tell the member otherwise.
   await actualizarCache(person, persona, fields).catch(() => {});

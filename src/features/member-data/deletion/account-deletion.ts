@@ -2,6 +2,7 @@ import dayjs from 'dayjs';
 import { reportFirebaseEvent } from '@/core/analytics';
 import { FIREBASE_EVENTS } from '@/core/analytics-events';
 import { addressConstant } from '@/core/global-data';
+import { readList, readText } from '@/core/read';
 import { setValueFromAsyncStorage } from '@/core/stored-values';
 import { capitalizeFirstLetter } from '@/core/text';
 import { device } from '@/platform/device';
@@ -17,14 +18,11 @@ export interface DeletionReason {
   otroMotivo: string;
 }
 
-interface ListedReason {
-  motivoDesicion: string;
-}
-
 export async function readReasons(): Promise<string[]> {
   const { dataBody } = await serviceListaMotivos();
-  const reasons: ListedReason[] = dataBody.ListaMotivosEliminacionCuentaAPP ?? [];
-  return reasons.map(({ motivoDesicion }) => motivoDesicion);
+  return readList(dataBody.ListaMotivosEliminacionCuentaAPP)
+    .map(({ motivoDesicion }) => readText(motivoDesicion))
+    .filter(Boolean);
 }
 
 /** Tells the company, not the member. */

@@ -1,4 +1,5 @@
 import { GlobalData } from '@/core/global-data';
+import { readList, readText } from '@/core/read';
 import { Validator } from '@/core/validator';
 import { obtenerPoliticasPassword } from '@/services/password-policies';
 import { memberDocument } from '@/session/signed-in-person';
@@ -22,7 +23,7 @@ async function readPolicy(): Promise<string> {
   if (String(USE_REGEX_SERVICE) !== 'true') return REGEX_PASS_POLITICS;
   const answer = await obtenerPoliticasPassword();
   if (answer?.status !== 200) throw new Error('No hay políticas de contraseña');
-  return answer.dataBody.data[0].regex;
+  return readText(readList(answer.dataBody.data)[0]?.regex);
 }
 
 export async function readPasswordRules(): Promise<PasswordRules> {
