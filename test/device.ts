@@ -1,4 +1,5 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
+import type { SecureStoreOptions as MockOptions } from 'expo-secure-store';
 import { type Ref, useEffect, useImperativeHandle } from 'react';
 import type { PickedDocument } from '@/platform/pickers';
 import type { Picture } from '@/platform/pictures';
@@ -21,8 +22,12 @@ const newPhone = () => ({
   /** What it reads, and what the next touch of the sensor comes to. */
   biometry: 'TouchID' as BiometryType | null,
   finger: 'accepted' as 'accepted' | 'cancelled' | 'refused',
+  /** How many fingers its owner has enrolled so far. */
+  fingers: 1,
   /** The credential store: passwords by service. */
   credentials: new Map<string, string>(),
+  /** Android's other one, for what only a finger gives back, with the fingers enrolled at the time. */
+  guarded: new Map<string, { value: string; fingers?: number }>(),
   isOnline: true,
   location: 'granted' as Access,
   /** Null where there is no signal. */
@@ -97,6 +102,39 @@ jest.mock('react-native-keychain', () => ({
   resetGenericPassword: async ({ service = '' }) => mockPhone.credentials.delete(service),
   getAllGenericPasswordServices: async () => [...mockPhone.credentials.keys()],
 }));
+
+/** As its native source does on Android. */
+jest.mock('expo-secure-store', () => {
+  const fail = (cause: string) => {
+    throw new Error(`Call to function 'ExpoSecureStore' has been rejected.\n→ Caused by: ${cause}`);
+  };
+  const refusals = {
+    cancelled: 'User canceled the authentication. Cancelar',
+    // The dialog lets a finger try five times.
+    refused: 'Lockout. Demasiados intentos. Vuelve a intentarlo más tarde.',
+  };
+  function ask(title = ' ') {
+    if (!title) fail('Title must be set and non-empty.');
+    if (mockPhone.finger === 'accepted') return;
+    fail(`Could not Authenticate the user: ${refusals[mockPhone.finger]}`);
+  }
+  const checked = (key: string) => (/^[\w.-]+$/.test(key) ? key : fail('Invalid key'));
+
+  return {
+    setItemAsync: async (key: string, value: string, options: MockOptions = {}) => {
+      if (options.requireAuthentication) ask(options.authenticationPrompt);
+      const fingers = options.requireAuthentication ? mockPhone.fingers : undefined;
+      mockPhone.guarded.set(String(checked(key)), { value, fingers });
+    },
+    getItemAsync: async (key: string, options: MockOptions = {}) => {
+      const entry = mockPhone.guarded.get(String(checked(key)));
+      if (!entry || (entry.fingers && entry.fingers !== mockPhone.fingers)) return null;
+      if (entry.fingers) ask(options.authenticationPrompt);
+      return entry.value;
+    },
+    deleteItemAsync: async (key: string) => void mockPhone.guarded.delete(String(checked(key))),
+  };
+});
 
 jest.mock('@react-native-community/netinfo', () => ({
   __esModule: true,

@@ -6,7 +6,6 @@ import {
   getSupportedBiometryType,
   hasGenericPassword,
   resetGenericPassword,
-  STORAGE_TYPE,
   setGenericPassword,
 } from 'react-native-keychain';
 import type { BiometricPrompt, BiometryType } from './types';
@@ -16,19 +15,24 @@ export function getBiometryType(): Promise<BiometryType | null> {
   return getSupportedBiometryType() as Promise<BiometryType | null>;
 }
 
-/** Keeps a password that only a finger or face enrolled today gives back. */
-export function saveCredential(service: string, account: string, password: string) {
+/** Keeps a password that only a finger or face enrolled today gives back. Android asks for it here, too. */
+export function saveCredential(
+  service: string,
+  account: string,
+  password: string,
+  _prompt?: BiometricPrompt,
+) {
   return setGenericPassword(account, password, {
     service,
     accessControl: ACCESS_CONTROL.BIOMETRY_CURRENT_SET,
     accessible: ACCESSIBLE.AFTER_FIRST_UNLOCK,
-    storage: STORAGE_TYPE.RSA,
   });
 }
 
 /**
- * Asks for the finger or face. A refusal fails as the phone tells it: on Android with the message
- * "code: 10, msg: …", on an iPhone with a `code` and a `message`.
+ * Asks for the finger or face. Nothing comes when one that was enrolled since has voided the password.
+ * A refusal fails as the phone tells it: on Android with the message "code: 10, msg: …", on an iPhone
+ * with a `code` and a `message`.
  */
 export async function readCredential(
   service: string,

@@ -10,7 +10,12 @@ export async function getBiometryType(): Promise<BiometryType | null> {
   return chosen === 'none' ? null : (chosen as BiometryType);
 }
 
-export async function saveCredential(service: string, _account: string, password: string) {
+export async function saveCredential(
+  service: string,
+  _account: string,
+  password: string,
+  _prompt?: BiometricPrompt,
+) {
   if (!(await getBiometryType())) throw new Error('No biometry is set up');
   await writeSecret(PREFIX + service, password);
   return { service, storage: 'browser' };

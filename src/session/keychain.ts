@@ -111,12 +111,19 @@ export function reportLoginKind(
   });
 }
 
+/** What the phone shows while it waits. */
+function promptFor(type: BiometryType | null): BiometricPrompt | undefined {
+  if (!type) return undefined;
+  return transformformatJson(GlobalData.StringConstants[textKeys(type).prompt]) as BiometricPrompt;
+}
+
 export async function savePass(credential: BiometricCredential) {
   const { documentType, documentNumber, password, uuidApp } = credential;
   const user = `${documentType}${documentNumber}`;
-  reportLoginKind(credential, await getBiometryType());
+  const type = await getBiometryType();
+  reportLoginKind(credential, type);
   const service = uuidApp ?? (await getUuidApp(user));
-  const saved = await saveCredential(service, uuidApp ?? user, password);
+  const saved = await saveCredential(service, uuidApp ?? user, password, promptFor(type));
   await setValueFromAsyncStorage(GlobalData.StringConstants.KEY_USE_BIOMETRICS, true);
   return saved;
 }
@@ -144,12 +151,14 @@ function readableFailure(failure: { code?: unknown; message?: string }): unknown
 /** The password, after a finger or face that the phone accepts; false when none is kept here. */
 export async function getPass(user: string): Promise<string | false> {
   if (!(await inKeychain(user))) return false;
-  const type = await getBiometryType();
-  const prompt = type && transformformatJson(GlobalData.StringConstants[textKeys(type).prompt]);
+  const prompt = promptFor(await getBiometryType());
+  const service = await getUuidApp(user);
   try {
-    const password = await readCredential(await getUuidApp(user), prompt as BiometricPrompt);
-    if (!password) throw new Error('Biometrics authentication failed');
-    return password;
+    const password = await readCredential(service, prompt);
+    if (password) return password;
+    // A finger or face that was enrolled since has voided it: he types it again, and may keep it anew.
+    await deletePass(service);
+    throw new Error('Biometrics authentication failed');
   } catch (error) {
     throw readableFailure(error as Error);
   }
