@@ -1,9 +1,11 @@
 import { EnvironmentConfig } from '@/core/environment';
 import { fileStamp, safeFileName } from '@/core/file-names';
 import { GlobalData } from '@/core/global-data';
+import { readList, readTexts } from '@/core/read';
 import { attachFile, folders, writeFile } from '@/platform/files';
 import { type AddressPart, pathValue } from './address';
 import { callService, readService } from './call-service';
+import { readPortalList } from './portal-list';
 
 /* What a member needs to ask for an authorisation and to have one changed. */
 
@@ -11,33 +13,29 @@ const constants = () => GlobalData.StringConstants;
 const portal = (path: string) => EnvironmentConfig.PREPRODUCCION_URL_LIFERAY + path;
 
 /** The services that can be asked for; only those not "autorizado" are offered. */
-export const consultarServiciosNoAutorizados = (): Promise<{
-  listaServiciosAutorizaciones: { nombre: string; autorizado: string }[];
-}> => readService({ url: portal(constants().URL_LISTA_SERVICIOS_NO_AUTORIZADOS), headers: 'none' });
+export const consultarServiciosNoAutorizados = () =>
+  readPortalList('listaServiciosAutorizaciones', ['nombre', 'autorizado'], {
+    url: portal(constants().URL_LISTA_SERVICIOS_NO_AUTORIZADOS),
+    headers: 'none',
+  });
 
-export const consultarCiudadesAutorizaciones = (): Promise<{
-  DepartamentosDANE: { TownCode: string; TownName: string }[];
-}> =>
-  readService({
+export const consultarCiudadesAutorizaciones = () =>
+  readPortalList('DepartamentosDANE', ['TownCode', 'TownName'], {
     url: portal(constants().URL_LISTA_CIUDADES_AUTORIZACIONES),
     headers: 'none',
     direct: true,
   });
 
 /** The company's branches. */
-export const consultarCiudadesNuevo = (): Promise<{
-  SucursalesReembolsos: { venueId: string; venueDesc: string; regionalId: string }[];
-}> =>
-  readService({
+export const consultarCiudadesNuevo = () =>
+  readPortalList('SucursalesReembolsos', ['venueId', 'venueDesc', 'regionalId'], {
     url: portal(constants().URL_CONSULTA_CIUDADES_CAMBIAR_AUTORIZACION),
     headers: 'portal',
   });
 
 /** How the back office numbers the document types. */
-export const homologarTipoDocumentoUlvex = (): Promise<{
-  TiposDocumentoConector: { Code: string; IdTipoDocumento: string }[];
-}> =>
-  readService({
+export const homologarTipoDocumentoUlvex = () =>
+  readPortalList('TiposDocumentoConector', ['Code', 'IdTipoDocumento'], {
     url: portal(constants().URL_HOMOLOGAR_TIPO_DOCUMENTO_CAMBIAR_AUTORIZACION),
     headers: 'portal',
   });
@@ -117,8 +115,9 @@ export async function crearPdfAutorizaciones(
       extraHeaders: request.dataUser,
       body: JSON.stringify(request),
     });
-    if (!data[0].document) return undefined;
-    await writeFile(path, data[0].document);
+    const { document } = readTexts(readList(data)[0], 'document');
+    if (!document) return undefined;
+    await writeFile(path, document);
     const form = new FormData();
     await attachFile(form, 'file', { uri: path, type: 'application/pdf', name });
     return form;

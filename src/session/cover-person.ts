@@ -1,5 +1,5 @@
 import { NumberOfTypeDocument } from '@/core/document-type-codes';
-import { readText } from '@/core/read';
+import { readList, readText, readTexts } from '@/core/read';
 import { getValueFromAsyncStorage, setValueFromAsyncStorage } from '@/core/stored-values';
 import { type DocumentType, queryDocumentTypes } from '@/services/document-types';
 import { queryPatientBasic, queryPatientContactInformation } from './patients';
@@ -97,14 +97,14 @@ export async function getDataPersonCoverage(
 
 /** A person's contact means by kind; his landlines with the newest, which has the highest code, first. */
 export async function getDataFilterContact(telecom: readonly PersonTelecom[]) {
-  const first = (wanted: PersonTelecom['system']) =>
-    telecom.find(({ system }) => system === wanted);
+  const means = readList(telecom).map((one) => readTexts(one, 'system', 'use', 'code', 'value'));
+  const first = (wanted: PersonTelecom['system']) => means.find(({ system }) => system === wanted);
   return {
     celular: first('CELULAR_CONTACTO_PRINCIPAL'),
     celuarCover: first('TELEFONO_CONTACTO_PRINCIPAL'),
     celularSecundario: first('CELULAR'),
     correo: first('CORREO_ELECTRONICO'),
-    telefonos: telecom
+    telefonos: means
       .filter(
         ({ system, use }) => system === 'TELEFONO_CONTACTO_PRINCIPAL' && use === 'RESIDENCIAL',
       )

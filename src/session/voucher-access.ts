@@ -1,3 +1,4 @@
+import { readText } from '@/core/read';
 import { getMultipleValuesInAsyncStorage } from '@/core/stored-values';
 import { consultaConcepto } from '@/services/collection';
 import type { ConceptAnswer } from '@/services/collection-records';
@@ -50,7 +51,7 @@ async function queryVoucherConcept(contract: ContractRecord): Promise<ConceptAns
 
 /** What vouchers cost; nothing for a contract that uses none: all its prices are the number 0. */
 export function voucherPrices({ responseCabecera, responseConsultaventa }: ConceptAnswer) {
-  if (responseCabecera.messageCode !== '0' || !responseConsultaventa) {
+  if (readText(responseCabecera.messageCode) !== '0' || !responseConsultaventa) {
     throw new Error('La consulta del concepto no trae los valores de los vales');
   }
   const { valorTotal, valorBase, requierePin } = responseConsultaventa;

@@ -1,4 +1,3 @@
-import { getDataFromStorageContractCover } from '@/session/cover';
 import { validarBeneficiariosMiCarne } from '@/session/member-cards';
 import { ObserverContracts } from '@/session/observer-contracts';
 import type { ContractBeneficiary } from '@/session/records';
@@ -25,23 +24,4 @@ export async function readCardPeople(): Promise<ContractBeneficiary[]> {
     .sort((one, other) =>
       one.tipoidentificacionbeneficiario.localeCompare(other.tipoidentificacionbeneficiario),
     );
-}
-
-/** An emancipated minor's card is nobody's to see here. */
-export async function isEmancipated(person: ContractBeneficiary): Promise<boolean> {
-  const { numContrato, famUsr } = ObserverContracts.contractSelected;
-  const holds = (
-    entries: readonly { type: string; value: string }[],
-    type: string,
-    value: string,
-  ) => entries.some((entry) => entry.type === type && entry.value === value);
-  const cover = (await getDataFromStorageContractCover())?.find(
-    ({ contract: { identifier } }) =>
-      holds(identifier, 'CONTRATO', numContrato) && holds(identifier, 'FAMILIA', famUsr),
-  );
-  const patient = cover?.contract.subject.patient.find(({ identifier }) =>
-    holds(identifier, 'NUMERO_IDENTIFICACION', person.numidentificacionbeneficiario),
-  );
-  if (!patient) throw new Error('La cobertura no incluye a la persona');
-  return holds(patient.role ?? [], 'DESC_TRAMITE_MENOR_DE_EDAD', 'EMANCIPADO');
 }

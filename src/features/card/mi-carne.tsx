@@ -8,6 +8,7 @@ import {
   validacionContratoMora,
 } from '@/session/access-by-day';
 import { getDataFromStorageContractInactive } from '@/session/cover';
+import { isEmancipated } from '@/session/emancipation';
 import type { ContractBeneficiary } from '@/session/records';
 import { accessManager } from '@/session/server-access';
 import { PersonCard } from '@/shell/lists/person-card';
@@ -18,7 +19,7 @@ import { press } from '@/shell/screen/press';
 import { ScreenTitle } from '@/shell/screen/screen-title';
 import { useScreenData } from '@/shell/screen/use-screen-data';
 import { drawCard } from './card-image';
-import { isEmancipated, readCardPeople } from './card-people';
+import { readCardPeople } from './card-people';
 import { usePortraits } from './use-portraits';
 
 const access = (): AccessCheck[] => [
@@ -38,7 +39,10 @@ export function MiCarne() {
   const people = useScreenData({ checks: access(), load: readCardPeople, leave });
 
   async function show(person: ContractBeneficiary) {
-    if (await isEmancipated(person)) people.refuse('NotPermissions');
+    // An emancipated minor's card is nobody's to see here.
+    const isPrivate = await isEmancipated(person.numidentificacionbeneficiario);
+    if (isPrivate === undefined) throw new Error('La cobertura no incluye a la persona');
+    if (isPrivate) people.refuse('NotPermissions');
     else navigationRef.navigate('MostrarCarne', { imagenes: await drawCard(person) });
   }
 

@@ -1,6 +1,7 @@
 import { EnvironmentConfig } from '@/core/environment';
 import { GlobalData } from '@/core/global-data';
-import { consultarContratosMP } from '@/services/affiliate-contracts';
+import { readList, readTexts } from '@/core/read';
+import { type AffiliateContract, consultarContratosMP } from '@/services/affiliate-contracts';
 import { readService } from '@/services/call-service';
 import { obtenerIp } from '@/services/ip-address';
 import { type City, type Department, getDeptosAndCities } from '@/services/places';
@@ -32,36 +33,52 @@ export interface Places {
 export const NOWHERE: Place = { code: '', name: '' };
 
 /** A place without a code can't be written to; its name may only stand in the catalogue. */
-const place = (code?: string, name?: string): Place => (code && name ? { code, name } : NOWHERE);
+const place = (code: string, name?: string): Place => (code && name ? { code, name } : NOWHERE);
 
+/** The holder of the plan's family, with where the company writes to him. */
 async function readHolder({ contratoNumber }: PlanEntry) {
   const { tipoIdentificacion, numIdentificacion } = await signedInDocument();
-  const { contratos = [] } = await consultarContratosMP({
+  const { contratos } = await consultarContratosMP({
     tipoidentificacioncontratantetitfamilia: tipoIdentificacion,
     numidentificacioncontratantetitfamilia: numIdentificacion,
   });
-  const contract = contratos.find(
-    ({ caratula }) => String(caratula.numContrato) === String(contratoNumber),
-  );
-  if (!contract?.titularFamilia) throw new Error('El contrato no tiene titular');
-  return contract.titularFamilia;
+  const holder = readList<AffiliateContract>(contratos).find(
+    ({ caratula }) => readTexts(caratula, 'numContrato').numContrato === String(contratoNumber),
+  )?.titularFamilia;
+  const address = holder?.direccionCorrespondenciaFamilia;
+  if (!address) throw new Error('El contrato no tiene titular con dirección');
+  return {
+    ...readTexts(
+      holder,
+      'numeroCelularTitularFamilia',
+      'numeroTelefonoTitularFamilia',
+      'mailTitularFamilia',
+    ),
+    ...readTexts(
+      address,
+      'codDeptoDir',
+      'descDeptoDir',
+      'codCiudadDir',
+      'descCiudadDir',
+      'direccionCompleta',
+    ),
+  };
 }
 
 export async function readCorrespondence(
   plan: PlanEntry,
 ): Promise<{ letters: Correspondence; places: Places }> {
   const [places, holder] = await Promise.all([getDeptosAndCities(), readHolder(plan)]);
-  const { codDeptoDir, descDeptoDir, codCiudadDir, descCiudadDir, direccionCompleta } =
-    holder.direccionCorrespondenciaFamilia;
+  const { codDeptoDir, codCiudadDir } = holder;
   const department = places.deptos.find(({ dptoCode }) => dptoCode === codDeptoDir);
   const city = places.cities.find(({ townCode }) => townCode === codCiudadDir);
   const letters = {
-    departamento: place(codDeptoDir, descDeptoDir || department?.dptoName),
-    ciudad: place(codCiudadDir, descCiudadDir || city?.townName),
-    direccion: direccionCompleta ?? '',
-    celular: String(holder.numeroCelularTitularFamilia ?? ''),
-    telFijo: String(holder.numeroTelefonoTitularFamilia ?? ''),
-    correo: holder.mailTitularFamilia ?? '',
+    departamento: place(codDeptoDir, holder.descDeptoDir || department?.dptoName),
+    ciudad: place(codCiudadDir, holder.descCiudadDir || city?.townName),
+    direccion: holder.direccionCompleta,
+    celular: holder.numeroCelularTitularFamilia,
+    telFijo: holder.numeroTelefonoTitularFamilia,
+    correo: holder.mailTitularFamilia,
   };
   return { letters, places };
 }

@@ -162,11 +162,16 @@ describe('letters', () => {
     await isBack();
   });
 
-  test('the word of the server closes the form, also when it comes last', async () => {
+  test('nothing is saved before the word of the server, which closes the form', async () => {
     await steer({ set: { denyAccess: ['miPlanDatosCorrespondencia'] } });
     await open();
+    await steer({ rule: { match: 'validate-access', do: 'delay', ms: 10_000 } });
     await letters('200100-1');
+    const mail = await screen.findByLabelText('Correo electrónico');
+    expect(screen.getByRole('button', { name: 'Guardar' })).toBeDisabled();
+    fireEvent(mail, 'submitEditing');
     await shows(/Este plan no tiene habilitada/);
+    expect(await requestsTo('datoscontacto')).toEqual([]);
   });
 });
 
@@ -213,6 +218,7 @@ describe('the people of a contract', () => {
       /Este plan no tiene habilitada/,
     ],
     ['that is over', {}, { fechaFinVigencia: '2020-01-01' }, 'Aviso importante'],
+    ['of a role that nobody knows', {}, { idRol: '9' }, 'Algo salió mal'],
   ])('their data stay as they are in a contract %s', async (_, selected, held, expected) => {
     await open('10100001', selected);
     ObserverContracts.contracts = ObserverContracts.contracts.map((one) => ({ ...one, ...held }));

@@ -1,22 +1,21 @@
 import { EnvironmentConfig } from '@/core/environment';
 import { GlobalData } from '@/core/global-data';
-import { readService, unexpectedStatus } from '@/services/call-service';
-
-/** What special vouchers cover: for one contract or, without a number, for a whole plan. */
-interface Coverage {
-  Contrato: string;
-  Plan: string;
-  /** The address of a PDF. */
-  Cobertura: string;
-}
+import { unexpectedStatus } from '@/services/call-service';
+import { readPortalList } from '@/services/portal-list';
 
 export interface CoverageReference {
   numContract: string;
   idPlan: string;
 }
 
-async function getContratosValeDiferencial(): Promise<Coverage[]> {
-  const { ContratosValeDiferencial } = await readService(
+/**
+ * What special vouchers cover, as the address of a PDF: for one contract or, without a number, for a
+ * whole plan.
+ */
+const getContratosValeDiferencial = () =>
+  readPortalList(
+    'ContratosValeDiferencial',
+    ['Contrato', 'Plan', 'Cobertura'],
     {
       url:
         EnvironmentConfig.PREPRODUCCION_URL_LIFERAY +
@@ -26,13 +25,11 @@ async function getContratosValeDiferencial(): Promise<Coverage[]> {
     },
     unexpectedStatus,
   );
-  return ContratosValeDiferencial;
-}
 
 /** The first entry that fits counts, even when a later one names the contract. */
 export async function findCoverage({ numContract, idPlan }: CoverageReference): Promise<string> {
-  const entries = await getContratosValeDiferencial();
-  const found = entries.find(
+  const { ContratosValeDiferencial } = await getContratosValeDiferencial();
+  const found = ContratosValeDiferencial.find(
     ({ Contrato, Plan }) => Contrato === numContract || (Contrato === '' && Plan === idPlan),
   );
   if (!found?.Cobertura) throw new Error('El vale especial no tiene documento de cobertura');

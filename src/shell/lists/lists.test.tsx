@@ -27,11 +27,14 @@ test('a pager shows one page at a time, follows new data and stays within the pa
   expect(shown()).toEqual(['Persona 11', 'Persona 12']);
   screen.rerender(pager(10));
   expect(shown()).toEqual(people(10));
+  screen.rerender(pager(23));
+  expect(shown()).toEqual(people(10));
   expect(heard).toEqual([
     [1, 3],
     [3, 3],
     [2, 2],
     [1, 1],
+    [1, 3],
   ]);
 });
 

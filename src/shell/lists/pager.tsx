@@ -32,9 +32,10 @@ export function Pager<Item>({
   ...list
 }: PagerProps<Item>) {
   const view = useRef<FlatList<Item>>(null);
-  const [chosen, choose] = useState(1);
+  const [page, choose] = useState(1);
   const count = data.length > numItems ? Math.ceil(data.length / numItems) : numPages || 1;
-  const page = Math.min(chosen, count);
+  // A page that has gone doesn't come back with a longer list.
+  if (page > count) choose(count);
 
   useEffect(() => {
     onPageChange?.(undefined, page, count);

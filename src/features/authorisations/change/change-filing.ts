@@ -59,9 +59,8 @@ async function sendDocument(change: Change): Promise<void> {
 async function createApplicationUlvex(change: Change): Promise<FiledChange> {
   const reason = await reasonCode(change);
   const timeLimit = await timeLimitOf(reason);
-  const { data } = await submitMftAuthorizations(await ulvexCaseRequest(change, reason, timeLimit));
-  const [number] = data.message.split(';');
-  return { number, timeLimit };
+  const request = await ulvexCaseRequest(change, reason, timeLimit);
+  return { number: await submitMftAuthorizations(request), timeLimit };
 }
 
 /** Nothing is filed before the last step, so a member can send a failed change once more. */

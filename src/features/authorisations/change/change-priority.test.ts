@@ -30,6 +30,16 @@ test.each([
   await expect(reasonCode(asked)).resolves.toBe(expected);
 });
 
+test('the reasons count under either spelling of their name', async () => {
+  const reasons = [
+    { CodRegional: 2, CodMotivo: 91940 },
+    { CodRegional: 2, CodMotivo: 91941 },
+  ];
+  const json = { conectorULVEXMotivosCambioPrestador: reasons };
+  await steer({ rule: { match: 'MotivosCambioPrestador', do: 'body', json } });
+  await expect(reasonCode(change('Cambio Prestador'))).resolves.toBe('91941');
+});
+
 test.each([
   [45, '45 Minutos'],
   [60, '1 Hora'],

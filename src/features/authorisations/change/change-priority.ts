@@ -2,17 +2,19 @@ import dayjs from 'dayjs';
 import { readDate } from '@/core/dates';
 import { EnvironmentConfig } from '@/core/environment';
 import { GlobalData } from '@/core/global-data';
+import { readNumber, readRecord } from '@/core/read';
 import { obtenerValorANS } from '@/services/authorisation-changes';
-import { readService, unexpectedStatus } from '@/services/call-service';
+import { unexpectedStatus } from '@/services/call-service';
+import { readPortalList } from '@/services/portal-list';
 import { appointmentAt } from './change-form-data';
 import type { DescribedChange } from './change-screen';
 import { isForMedicines } from './changeable-authorizations';
 
 /** Two for each regional: for appointments within a day, and for all others. */
-const conectorUlvexReasonChangeProvider = (): Promise<{
-  conectorUlvexMotivosCambioPrestador: { CodRegional: string; CodMotivo: string }[];
-}> =>
-  readService(
+const conectorUlvexReasonChangeProvider = () =>
+  readPortalList(
+    'conectorUlvexMotivosCambioPrestador',
+    ['CodRegional', 'CodMotivo'],
     {
       url:
         EnvironmentConfig.PREPRODUCCION_URL_LIFERAY +
@@ -48,7 +50,7 @@ const MINUTES_PER_HOUR = 60;
 const WORKING_DAY = 600;
 
 /** How long the back office takes, as members read it. */
-export function timeLimitText(minutes: number): string {
+export function timeLimitText(minutes = Number.NaN): string {
   if (minutes === WORKING_DAY) return '1 Día';
   if (minutes === 2 * WORKING_DAY) return '2 Días';
   if (minutes < MINUTES_PER_HOUR) return `${minutes} Minutos`;
@@ -58,7 +60,6 @@ export function timeLimitText(minutes: number): string {
 }
 
 export async function timeLimitOf(reason: string | number): Promise<string> {
-  const answer = await obtenerValorANS(reason);
-  const minutes = 'members' in answer ? answer.members?.ans : undefined;
-  return timeLimitText(Number(minutes ?? Number.NaN));
+  const { members } = readRecord(await obtenerValorANS(reason));
+  return timeLimitText(readNumber(readRecord(members).ans));
 }

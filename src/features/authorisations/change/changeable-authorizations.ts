@@ -5,6 +5,7 @@ import { readDate } from '@/core/dates';
 import { NumberOfTypeDocument } from '@/core/document-type-codes';
 import { EnvironmentConfig } from '@/core/environment';
 import { GlobalData } from '@/core/global-data';
+import { readList, readText, readTexts } from '@/core/read';
 import { readService, unexpectedStatus } from '@/services/call-service';
 import { ModalFactories } from '@/shell/modal-factories';
 import { Refusal } from '@/shell/screen/access';
@@ -12,24 +13,31 @@ import { openAuthorisations, type UserSel } from '../patient';
 
 export type AuthorizationType = 'PRESTACIONES' | 'MEDICAMENTOS';
 
-/** The name is the second of the identifiers. */
-interface AuthorizedItem {
-  identifier: { value?: string }[];
-}
+type Sent = Record<string, unknown>;
 
-export interface ChangeableAuthorization {
+const identifiersOf = ({ identifier }: Sent) =>
+  readList(identifier).map((entry) => readTexts(entry, 'value'));
+
+/** Services and medicines have their name as the second of their identifiers. */
+const itemsIn = (list: unknown) =>
+  readList(list).map((item) => ({ identifier: identifiersOf(item) }));
+
+const toChangeable = (sent: Sent) => ({
   /** The first one is the authorisation's number. */
-  identifier: { value: string }[];
+  identifier: identifiersOf(sent),
   /** From the request to the end of validity, as date-times. */
-  occurrence: { start: string; end: string };
-  status: { code: string };
-  intent: { value: AuthorizationType };
-  procedure?: AuthorizedItem[];
-  medicationRequest?: AuthorizedItem[];
-  isSuitableRenewal: boolean;
-}
+  occurrence: readTexts(sent.occurrence, 'start', 'end'),
+  status: readTexts(sent.status, 'code'),
+  /** Its value is an `AuthorizationType`. */
+  intent: readTexts(sent.intent, 'value'),
+  procedure: itemsIn(sent.procedure),
+  medicationRequest: itemsIn(sent.medicationRequest),
+  isSuitableRenewal: readText(sent.isSuitableRenewal) === 'true',
+});
 
-export const numberOf = ({ identifier }: ChangeableAuthorization) => String(identifier[0].value);
+export type ChangeableAuthorization = ReturnType<typeof toChangeable>;
+
+export const numberOf = ({ identifier: [first] }: ChangeableAuthorization) => first?.value ?? '';
 
 export const isForMedicines = ({ intent }: ChangeableAuthorization) =>
   intent.value === 'MEDICAMENTOS';
@@ -38,7 +46,7 @@ export const isForMedicines = ({ intent }: ChangeableAuthorization) =>
 export function namesOf(authorization: ChangeableAuthorization): string[] {
   const { procedure, medicationRequest } = authorization;
   const items = isForMedicines(authorization) ? medicationRequest : procedure;
-  return (items ?? []).map(({ identifier }) => identifier[1]?.value ?? '');
+  return items.map(({ identifier }) => identifier[1]?.value ?? '');
 }
 
 /** Valid until the end of its last day. */
@@ -52,11 +60,15 @@ export const patientIdentifier = ({ documentType, documentNumber }: UserSel) =>
     { type: 'NUMERO_IDENTIFICACION', value: String(documentNumber) },
   ] as const;
 
-const consultarCambiarAutorizaciones = (query: {
+/** The answer's code for a patient without authorisations. */
+const NONE = 'RAU02';
+
+/** Nothing for a patient without authorisations. */
+async function consultarCambiarAutorizaciones(query: {
   subject: { patient: { identifier: ReturnType<typeof patientIdentifier> } };
   validityRange: { start: string; end: string };
-}): Promise<{ code: string; authorization: ChangeableAuthorization[] }> =>
-  readService(
+}): Promise<ChangeableAuthorization[] | undefined> {
+  const { code, authorization } = await readService(
     {
       url:
         EnvironmentConfig.PREPRODUCCION_URL_BRIMORA +
@@ -73,6 +85,10 @@ const consultarCambiarAutorizaciones = (query: {
     },
     unexpectedStatus,
   );
+  if (code === NONE) return undefined;
+  if (authorization === undefined) throw new Error('The answer holds no authorisations');
+  return readList(authorization).map(toChangeable);
+}
 
 const CHANGEABLE = '8';
 
@@ -93,7 +109,7 @@ export async function loadAuthorizations(patient: UserSel): Promise<ChangeableAu
     throw new Error('The patient has no document');
   }
   const texts = GlobalData.StringConstants;
-  const { code, authorization } = await consultarCambiarAutorizaciones({
+  const authorizations = await consultarCambiarAutorizaciones({
     subject: { patient: { identifier: patientIdentifier(patient) } },
     validityRange: {
       start: dayjs()
@@ -105,13 +121,13 @@ export async function loadAuthorizations(patient: UserSel): Promise<ChangeableAu
   const hasNone = new Refusal(
     ModalFactories.userDoestHaveAuthorizations({ onPressBtn: openAuthorisations }),
   );
-  if (code === 'RAU02') throw hasNone;
+  if (!authorizations) throw hasNone;
   reportFirebaseEvent(FIREBASE_EVENTS.CONSULT_AUTHORIZATION, {
     descripcion: 'El usuario consultó autorizaciones',
     usuario: `${NumberOfTypeDocument(patient.documentType)}${patient.documentNumber}`,
     numAutorizacion: '',
   });
-  const changeable = ordenarDatos(authorization);
+  const changeable = ordenarDatos(authorizations);
   if (changeable.length === 0) throw hasNone;
   return changeable;
 }

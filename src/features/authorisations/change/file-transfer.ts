@@ -1,5 +1,6 @@
 import { EnvironmentConfig } from '@/core/environment';
 import { GlobalData } from '@/core/global-data';
+import { readTexts } from '@/core/read';
 import { getValueFromAsyncStorage, setMultiValuesFromAsyncStorage } from '@/core/stored-values';
 import { checkedService, readService, unexpectedStatus } from '@/services/call-service';
 import { basicCredentials, OUTSIDE, postToLink } from '@/services/file-server';
@@ -45,9 +46,11 @@ export async function fileMftAuthorizations(form: FormData): Promise<void> {
   await checkedService({ ...link, body: form, direct: true }, unexpectedStatus);
 }
 
-export async function submitMftAuthorizations(
-  request: object,
-): Promise<{ data: { message: string } }> {
+/** Opens the back office's case, and tells its number; without one there is no case. */
+export async function submitMftAuthorizations(request: object): Promise<string> {
   const link = await toStoredLink(constants().KEY_SUBMIT_LINK);
-  return readService({ ...link, body: request }, unexpectedStatus);
+  const { data } = await readService({ ...link, body: request }, unexpectedStatus);
+  const [number] = readTexts(data, 'message').message.split(';');
+  if (!number) throw new Error('The back office has opened no case');
+  return number;
 }

@@ -4,47 +4,64 @@ import { NumberOfTypeDocument } from '@/core/document-type-codes';
 import { EnvironmentConfig } from '@/core/environment';
 import { GlobalData } from '@/core/global-data';
 import { sortByKey } from '@/core/lists';
+import { readList, readTexts } from '@/core/read';
 import { type AddressPart, pathValue } from '@/services/address';
 import { readService, unexpectedStatus } from '@/services/call-service';
 import { ModalFactories } from '@/shell/modal-factories';
 import { Refusal } from '@/shell/screen/access';
 import type { UserSel } from '../patient';
 
-export interface AuthorizationServiceItem {
-  descripcionServicio?: string;
-  /** Empty for a request that has only been filed. */
-  estado?: string;
-  /** "DD/MM/YYYY" */
-  fechaAprobacion?: string;
-  fechaVigencia?: string;
-  bilateralidad?: string;
-  prestador?: {
-    nombrePrestadorOrdena?: string;
-    direccionPrestadorOrdena?: string;
-    telefonoPrestadorOrdena?: string;
-    nombrePrestadorPractica?: string;
-    direccionPrestadorPractica?: string;
-    telefonoPrestadorPractica?: string;
-  };
-  observacion?: { observacion?: string };
-}
+type Sent = Record<string, unknown>;
 
-export interface AuthorizationRequestEntry {
-  numeroAutorizacion: string;
-  compania: string;
-  plan: string;
-  tipoAutorizacion: string;
-  tipoPago: string;
-  valorPago: number | string;
-  detalleSolicitud: AuthorizationServiceItem[];
-}
+/**
+ * One service of a request. The state is empty for a request that has only been filed; days come as
+ * "DD/MM/YYYY".
+ */
+const toServiceItem = (sent: Sent) => ({
+  ...readTexts(
+    sent,
+    'descripcionServicio',
+    'estado',
+    'fechaAprobacion',
+    'fechaVigencia',
+    'bilateralidad',
+  ),
+  // Empty while nobody has been found who does it.
+  prestador: readTexts(
+    sent.prestador,
+    'nombrePrestadorOrdena',
+    'direccionPrestadorOrdena',
+    'telefonoPrestadorOrdena',
+    'nombrePrestadorPractica',
+    'direccionPrestadorPractica',
+    'telefonoPrestadorPractica',
+  ),
+  observacion: readTexts(sent.observacion, 'observacion'),
+});
 
-export const consultarAutorizaciones = (patient: {
+export type AuthorizationServiceItem = ReturnType<typeof toServiceItem>;
+
+const toRequestEntry = (sent: Sent) => ({
+  ...readTexts(
+    sent,
+    'numeroAutorizacion',
+    'compania',
+    'plan',
+    'tipoAutorizacion',
+    'tipoPago',
+    'valorPago',
+  ),
+  detalleSolicitud: readList(sent.detalleSolicitud).map(toServiceItem),
+});
+
+export type AuthorizationRequestEntry = ReturnType<typeof toRequestEntry>;
+
+export async function consultarAutorizaciones(patient: {
   /** The document type's number. */
   tDoc: AddressPart;
   numDoc: AddressPart;
-}): Promise<{ autorizacion: { solicitudes: AuthorizationRequestEntry[] } }> =>
-  readService(
+}): Promise<AuthorizationRequestEntry[]> {
+  const { autorizacion } = await readService(
     {
       url:
         EnvironmentConfig.PREPRODUCCION_URL_BRIMORA +
@@ -55,6 +72,9 @@ export const consultarAutorizaciones = (patient: {
     },
     unexpectedStatus,
   );
+  if (autorizacion?.solicitudes === undefined) throw new Error('The answer holds no requests');
+  return readList(autorizacion.solicitudes).map(toRequestEntry);
+}
 
 /** The patient's requests, the newest first. Who has none is told so, and `leave` leads him away. */
 export async function loadAuthorizations(
@@ -63,8 +83,7 @@ export async function loadAuthorizations(
 ): Promise<AuthorizationRequestEntry[]> {
   const tDoc = NumberOfTypeDocument(documentType);
   if (!tDoc || !documentNumber) throw new Error('The patient has no document');
-  const { autorizacion } = await consultarAutorizaciones({ tDoc, numDoc: documentNumber });
-  const { solicitudes } = autorizacion;
+  const solicitudes = await consultarAutorizaciones({ tDoc, numDoc: documentNumber });
   const usuario = `${documentType}${documentNumber}`;
   reportFirebaseEvent(FIREBASE_EVENTS.CONSULT_AUTHORIZATION, {
     descripcion: 'El usuario consultó autorizaciones',

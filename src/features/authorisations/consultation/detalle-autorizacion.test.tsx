@@ -9,7 +9,12 @@ useQuickTime();
 const onDay = (days: number) => dayjs().add(days, 'day').format('DD/MM/YYYY');
 
 function open(...services: object[]) {
-  const group = services.map((service, at) => ({ numeroAutorizacion: String(at), ...service }));
+  const group = services.map((service, at) => ({
+    numeroAutorizacion: String(at),
+    prestador: {},
+    observacion: {},
+    ...service,
+  }));
   const userSel = { userName: 'MORALES_PEÑA,ELENA', documentType: 'CC', documentNumber: 10100001 };
   openScreens({ detalleAutorizacion: DetalleAutorizacion }, { params: { group, userSel } });
 }

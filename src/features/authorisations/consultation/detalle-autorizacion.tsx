@@ -114,11 +114,11 @@ function CardDetalleAutorizacion({ service, patient, isAlone }: CardProps) {
 }
 
 function Details({ service, patient }: ServiceProps) {
-  const { prestador = {}, observacion, bilateralidad } = service;
+  const { prestador, observacion, bilateralidad } = service;
   const line = (
     <View style={[styles.line, { backgroundColor: useTheme().colors.neutralColors[300] }]} />
   );
-  const rows = (fields: [string, string | undefined][]) =>
+  const rows = (fields: [string, string][]) =>
     fields.map(([label, value]) => (
       <Field key={label} label={label} value={value} caseType="Capitalize" />
     ));
@@ -146,7 +146,7 @@ function Details({ service, patient }: ServiceProps) {
       {line}
       {rows([
         ['Detalle de la autorización', bilateralidad && `Bilateralidad: ${bilateralidad}`],
-        ['Observaciones', observacion?.observacion],
+        ['Observaciones', observacion.observacion],
       ])}
     </>
   );

@@ -1,14 +1,14 @@
 import type { AuthorizationServiceItem } from './consultation-service';
 import { groupByService } from './service-groups';
 
-const request = (numeroAutorizacion: string, ...detalleSolicitud: AuthorizationServiceItem[]) => ({
+const request = (numeroAutorizacion: string, ...services: Partial<AuthorizationServiceItem>[]) => ({
   numeroAutorizacion,
   compania: '10',
   plan: 'PLENO',
   tipoAutorizacion: 'P',
   tipoPago: 'VALE',
   valorPago: '0',
-  detalleSolicitud,
+  detalleSolicitud: services as AuthorizationServiceItem[],
 });
 
 test('a service stands under its settled authorisation that expires first, undated services lead', () => {

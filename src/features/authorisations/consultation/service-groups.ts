@@ -33,7 +33,7 @@ export function groupByService(
   const groups = new Map<string, AuthorizationCardData[]>();
   for (const { detalleSolicitud, ...request } of entries) {
     for (const service of detalleSolicitud) {
-      const name = service.descripcionServicio ?? '';
+      const name = service.descripcionServicio;
       groups.set(name, [...(groups.get(name) ?? []), { ...request, ...service }]);
     }
   }

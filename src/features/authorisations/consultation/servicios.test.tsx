@@ -4,6 +4,7 @@ import { useMicroFront } from '@/web-apps/hosts-store';
 import { useQuickTime } from '../../../../test/quick-time';
 import { eventsNamed, signIn, steer, useSandbox } from '../../../../test/sandbox';
 import { openRoutes, openScreens } from '../../../../test/screen';
+import { DetalleAutorizacion } from './detalle-autorizacion';
 import { Servicios } from './servicios';
 
 useSandbox();
@@ -19,7 +20,11 @@ async function open(documentNumber = '10100001', totalAceptados: number | string
   };
   openScreens(
     { ServiciosAutorizaciones: Servicios },
-    { others: ['Microfront', 'detalleAutorizacion'], params: { userSel, totalAceptados } },
+    {
+      next: { detalleAutorizacion: DetalleAutorizacion },
+      others: ['Microfront'],
+      params: { userSel, totalAceptados },
+    },
   );
 }
 
@@ -47,6 +52,24 @@ test('each service has one card, which leads to all that the patient has of it',
       expect.objectContaining(seen),
     ]),
   );
+});
+
+test('a service that still waits for its provider can be looked at', async () => {
+  const service = {
+    descripcionServicio: 'CIRUGIA DE CATARATA',
+    estado: 'No tiene asignado prestador',
+    prestador: null,
+    observacion: null,
+  };
+  const entry = { numeroAutorizacion: 70003, valorPago: null, detalleSolicitud: service };
+  const json = { autorizacion: { solicitudes: [entry, { detalleSolicitud: null }] } };
+  await steer({ rule: { match: 'autorizaciones/tipoId', do: 'body', json } });
+  await open();
+  await shows('CIRUGIA DE CATARATA');
+  search('700');
+  await press('Ver detalle de CIRUGIA DE CATARATA');
+  await shows('Prestador que practica');
+  expect(screen.getAllByText('70003')).not.toHaveLength(0);
 });
 
 test('a text that finds nothing leaves the list, and another one searches everything again', async () => {

@@ -98,7 +98,7 @@ function ServiceList({ all, patient, scroll }: ServiceListProps) {
       numItems={PER_PAGE}
       renderPagination={groups.length > PER_PAGE}
       renderItem={({ item }) => <ServiceCard group={item} patient={patient} />}
-      keyExtractor={([{ descripcionServicio }]) => descripcionServicio ?? ''}
+      keyExtractor={([{ descripcionServicio }]) => descripcionServicio}
       ListHeaderComponent={
         <View style={styles.header}>
           <Button

@@ -16,8 +16,7 @@ export const NO_FILTER: ConsultationFilter = { stateAuth: '', initialDate: '', f
 
 type Criteria = ConsultationFilter & { text: string };
 
-const includes = (value: string | undefined, text: string) =>
-  (value ?? '').toLowerCase().includes(text.toLowerCase());
+const includes = (value: string, text: string) => value.toLowerCase().includes(text.toLowerCase());
 
 function meets(
   { numeroAutorizacion, detalleSolicitud }: AuthorizationRequestEntry,
@@ -28,7 +27,7 @@ function meets(
       detalleSolicitud.some(({ descripcionServicio }) => includes(descripcionServicio, text))) &&
     (!stateAuth || detalleSolicitud.some((service) => stateLabel(service) === stateAuth)) &&
     (!range.initialDate ||
-      detalleSolicitud.some(({ fechaAprobacion = '' }) => isInRange(fechaAprobacion, range)))
+      detalleSolicitud.some(({ fechaAprobacion }) => isInRange(fechaAprobacion, range)))
   );
 }
 

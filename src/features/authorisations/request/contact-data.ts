@@ -1,3 +1,5 @@
+import { readList, readRecord, readTexts } from '@/core/read';
+import type { PersonaRecord } from '@/session/records';
 import { storedPerson } from '@/session/signed-in-person';
 import { byRules } from '@/shell/forms/use-fields';
 
@@ -8,8 +10,6 @@ export interface ContactData {
   correo: string;
   ciudad: string;
   direccion: string;
-  /** The signed-in member's, also when he asks for somebody else: it is the only one known. */
-  genero?: string;
 }
 
 const isEmail = byRules({ maxlength: 50, email: true });
@@ -24,15 +24,20 @@ export const CONTACT_CHECKS = {
   correo: (value: string) => (value ? isEmail(value.replace(/[+%]/g, '_')) : null),
 };
 
-/** The member's own, as he may correct them. */
+/** What the login has left about the member who asks. */
+export async function readMember() {
+  const { personaNatural, datosBasicosGenericos } = readRecord<PersonaRecord>(await storedPerson());
+  return { ...readRecord<PersonaRecord['personaNatural']>(personaNatural), datosBasicosGenericos };
+}
+
+/** His own, as he may correct them. */
 export async function readContactData() {
-  const persona = await storedPerson();
-  const { celular = '', genero } = persona?.personaNatural.datosBasicos ?? {};
-  const phones = persona?.personaNatural.datosContacto?.[0]?.telefono;
+  const { datosBasicos, datosContacto, datosBasicosGenericos } = await readMember();
+  const [contact] = readList(datosContacto);
+  const lastPhone = readList(contact?.telefono).at(-1);
   return {
-    numCel: celular.replace(/\s/g, ''),
-    numFijo: phones?.at(-1)?.numero ?? '',
-    correo: persona?.datosBasicosGenericos.mail ?? '',
-    genero,
+    numCel: readTexts(datosBasicos, 'celular').celular.replace(/\s/g, ''),
+    numFijo: readTexts(lastPhone, 'numero').numero,
+    correo: readTexts(datosBasicosGenericos, 'mail').mail,
   };
 }

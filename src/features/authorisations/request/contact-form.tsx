@@ -27,7 +27,7 @@ interface ContactFormProps {
   initial: ContactData;
 }
 
-export function ContactForm({ draft, initial: { genero, ...initial } }: ContactFormProps) {
+export function ContactForm({ draft, initial }: ContactFormProps) {
   const { error } = useTheme().colors.semanticColors;
   const { MSG_AUTORIZACIONES_MEDICAMENTOS_CHECK_MENSAJE } = GlobalData.StringConstants;
   const fields = useFields(initial, CONTACT_CHECKS);
@@ -41,7 +41,7 @@ export function ContactForm({ draft, initial: { genero, ...initial } }: ContactF
     const needsConfirmation = isForMedicines && !isConfirmed;
     setConfirmationError(needsConfirmation ? 'Campo requerido' : '');
     if (!areRight || needsConfirmation) return;
-    const filed = await fileRequest(draft, { ...fields.values, genero });
+    const filed = await fileRequest(draft, fields.values);
     setFiled(true);
     await showFiled(filed);
   }

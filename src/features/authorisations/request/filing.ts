@@ -3,24 +3,27 @@ import { FIREBASE_EVENTS } from '@/core/analytics-events';
 import type { DocumentTypeCode } from '@/core/document-type-codes';
 import { EnvironmentConfig } from '@/core/environment';
 import { GlobalData } from '@/core/global-data';
+import { readNumber, readText, readTexts } from '@/core/read';
 import { readService, unexpectedStatus } from '@/services/call-service';
 import { searchDocumentInfo } from '@/services/document-types';
+import { withTimeLimit } from '@/services/time-limit';
+import { getDataPersonCoverage } from '@/session/cover-person';
 import { extensionOf } from '@/shell/file-picker/picked-file';
 import { ModalFactories } from '@/shell/modal-factories';
 import { Refusal } from '@/shell/screen/access';
-import { patientName } from '../patient';
+import { patientName, type UserSel } from '../patient';
 import { SLOTS } from './attachments';
-import type { ContactData } from './contact-data';
+import { type ContactData, readMember } from './contact-data';
 import type { AuthorizationRequestDraft } from './request-draft';
 
 export interface Filed {
   numeroRadicacion: string;
   /** "2026-03-05T14:07:42" */
-  fechaRadicacion?: string;
+  fechaRadicacion: string;
 }
 
-const Radicacion = (request: object): Promise<{ radicacion?: Partial<Filed> }> =>
-  readService(
+async function Radicacion(request: object): Promise<Filed> {
+  const { radicacion } = await readService(
     {
       url:
         EnvironmentConfig.PREPRODUCCION_URL_BRIMORA +
@@ -33,9 +36,23 @@ const Radicacion = (request: object): Promise<{ radicacion?: Partial<Filed> }> =
     },
     unexpectedStatus,
   );
+  return readTexts(radicacion, 'numeroRadicacion', 'fechaRadicacion');
+}
 
-/** The service wants an age, and nobody has told the patient's. */
 const ANY_AGE = 43;
+const PATIENT_LIMIT_MS = 15_000;
+
+/** The patient's own; when nobody can tell them, any age and the gender of the member who asks. */
+async function ageAndGender({ documentType, documentNumber }: UserSel) {
+  const person = await withTimeLimit(PATIENT_LIMIT_MS, () =>
+    getDataPersonCoverage({ tipoIdentificacion: documentType, numIdentificacion: documentNumber }),
+  ).catch(() => undefined);
+  const member = readTexts((await readMember()).datosBasicos, 'genero');
+  return {
+    edad: readNumber(person?.age) ?? ANY_AGE,
+    genero: readText(person?.gender) || member.genero,
+  };
+}
 
 const withoutBlanks = (text: string) => text.replace(/\s/g, '');
 
@@ -46,6 +63,7 @@ async function radicacionRequest(draft: AuthorizationRequestDraft, contact: Cont
     searchValue: infoUser.documentType as DocumentTypeCode,
   });
   if (!document) throw new Error('The back office has no such document type');
+  const { edad, genero } = await ageAndGender(infoUser);
   const place = contact.direccion || draft.medicoB;
   return {
     numeroFijoAfiliado: withoutBlanks(contact.numFijo),
@@ -65,10 +83,10 @@ async function radicacionRequest(draft: AuthorizationRequestDraft, contact: Cont
     estadoRadicacion: '3',
     persona: {
       nombre: patientName(infoUser),
-      genero: contact.genero,
+      genero,
       numeroUsuario: infoUser.userNumber,
       plan: { Codigo: contract.idPlan },
-      edad: ANY_AGE,
+      edad,
       familia: contract.famUsr,
       producto: { Codigo: contract.idProduct },
       tidentificacion: {
@@ -87,12 +105,11 @@ export async function fileRequest(
   contact: ContactData,
 ): Promise<Filed> {
   const request = await radicacionRequest(draft, contact);
-  const { radicacion } = await Radicacion(request).catch(() => ({ radicacion: undefined }));
-  const { numeroRadicacion, fechaRadicacion } = radicacion ?? {};
-  if (!numeroRadicacion) throw new Refusal(ModalFactories.errorGeneratingFiling());
+  const filed = await Radicacion(request).catch(() => undefined);
+  if (!filed?.numeroRadicacion) throw new Refusal(ModalFactories.errorGeneratingFiling());
   reportFirebaseEvent(FIREBASE_EVENTS.AUTHORIZATION_REQUEST, {
     descripcion: 'El usuario solicitó una autorización',
     usuario: request.login,
   });
-  return { numeroRadicacion, fechaRadicacion };
+  return filed;
 }

@@ -24,6 +24,8 @@ import { needsAuthorization, ServiceQuestion } from './service-question';
 
 interface RequestFormProps {
   options: RequestOptions;
+  /** The member isn't asked which service he needs; also when this is known only later. */
+  isDirect: boolean;
   patient: UserSel;
   initialType: AutorizationType;
   /** What the member had said before. */
@@ -40,7 +42,7 @@ const CHECKS = {
 const FOR_SERVICES = ['medicoA', 'ciudad'] as const;
 const FOR_MEDICINES = ['medicoA', 'direccion', 'ciudad'] as const;
 
-export function RequestForm({ options, patient, saved, ...props }: RequestFormProps) {
+export function RequestForm({ options, isDirect, patient, saved, ...props }: RequestFormProps) {
   const [autorizationType, setType] = useState(props.initialType);
   const [service, setService] = useState('');
   const [isInsisting, setInsisting] = useState(false);
@@ -50,7 +52,7 @@ export function RequestForm({ options, patient, saved, ...props }: RequestFormPr
   const photo = usePhotoUser();
 
   const isForMedicines = autorizationType === 'medicamentos';
-  const asksService = !isForMedicines && !options.isDirect;
+  const asksService = !isForMedicines && !isDirect;
   const needed = isForMedicines ? FOR_MEDICINES : FOR_SERVICES;
   const isOpen = !asksService || needsAuthorization(service) || isInsisting;
 

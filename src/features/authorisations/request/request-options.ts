@@ -1,5 +1,6 @@
 import { EnvironmentConfig } from '@/core/environment';
 import { addressConstant, GlobalData } from '@/core/global-data';
+import { readList, readTexts } from '@/core/read';
 import {
   consultarCiudadesAutorizaciones,
   consultarServiciosNoAutorizados,
@@ -8,28 +9,23 @@ import { readService } from '@/services/call-service';
 import { ObserverContracts } from '@/session/observer-contracts';
 
 /** The plans whose members are not asked which service they need. */
-const validarContratoAutorizaciones = (): Promise<{
-  data: { idPlan: string | number; idProduct: string | number }[];
-}> =>
-  readService({
+async function validarContratoAutorizaciones() {
+  const { data } = await readService({
     url:
       EnvironmentConfig.PREPRODUCCION_URL_LIFERAY +
       addressConstant('URL_SERVICE_DYNAMIC_LIST_AUTORIZACIONES'),
     headers: 'none',
   });
+  return readList(data).map((plan) => readTexts(plan, 'idPlan', 'idProduct'));
+}
 
-/** When the list can't be had, the member is asked. */
-async function asksNoService(): Promise<boolean> {
+/** Whether the selected contract is of such a plan. When nobody can tell, its members are asked. */
+export async function isDirectContract(): Promise<boolean> {
   const { idPlan, idProduct } = ObserverContracts.contractSelected;
-  try {
-    const { data } = await validarContratoAutorizaciones();
-    return data.some(
-      (plan) =>
-        String(plan.idPlan) === String(idPlan) && String(plan.idProduct) === String(idProduct),
-    );
-  } catch {
-    return false;
-  }
+  const plans = await validarContratoAutorizaciones().catch(() => []);
+  return plans.some(
+    (plan) => plan.idPlan === String(idPlan) && plan.idProduct === String(idProduct),
+  );
 }
 
 /** Who asks for medicines needs no list, but finds our own should he change his mind. */
@@ -55,12 +51,8 @@ async function readTowns() {
 
 /** What the member can choose from. */
 export async function readRequestOptions(isForMedicines: boolean) {
-  const [services, towns, isDirect] = await Promise.all([
-    readServices(isForMedicines),
-    readTowns(),
-    asksNoService(),
-  ]);
-  return { services, towns, isDirect };
+  const [services, towns] = await Promise.all([readServices(isForMedicines), readTowns()]);
+  return { services, towns };
 }
 
 export type RequestOptions = Awaited<ReturnType<typeof readRequestOptions>>;

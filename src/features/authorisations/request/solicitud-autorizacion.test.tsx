@@ -100,6 +100,22 @@ test('what hidden fields hold is not asked for, and wrong ones are named', async
   });
 });
 
+test('the form waits for nobody who may skip its question', async () => {
+  const rule = { match: 'contratos-autorizaciones', do: 'delay', ms: 2000 };
+  await steer({ rule });
+  await open({}, '10100014');
+  await pick('Servicio', 'Ecografías');
+  await type(PROVIDER, 'Clínica');
+  expect(screen.queryByRole('combobox', { name: 'Servicio' })).toBeNull();
+});
+
+test('the built-in services stand in for a list that is not there', async () => {
+  await steer({ rule: { match: 'listaServiciosAutorizaciones', do: 'body', json: {} } });
+  await open();
+  await pick('Servicio', 'Colonoscopias');
+  await shows(/no requiere autorización/);
+});
+
 test('medicines can be asked for without the list of services', async () => {
   await steer({
     rule: { match: 'listaServiciosAutorizaciones', do: 'status', status: 500, times: 0 },

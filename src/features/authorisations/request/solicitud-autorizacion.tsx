@@ -10,7 +10,7 @@ import { withParams } from '@/shell/screen/with-params';
 import { choosePatient, openAuthorisations, type PatientParams } from '../patient';
 import type { AuthorizationRequestDraft, AutorizationType } from './request-draft';
 import { RequestForm } from './request-form';
-import { readRequestOptions } from './request-options';
+import { isDirectContract, readRequestOptions } from './request-options';
 import { RequestTitle } from './request-title';
 
 export interface RequestParams extends PatientParams {
@@ -29,6 +29,8 @@ function AuthorizationRequest(params: RequestParams) {
     load: () => readRequestOptions(autorizationType === 'medicamentos'),
     leave: openAuthorisations,
   });
+  // The form doesn't wait for this.
+  const direct = useScreenData({ load: isDirectContract });
   useEffect(() => {
     reportFirebaseEvent(FIREBASE_EVENTS.AUTHORIZATION_REQUEST_1, {
       description: 'Usuario entro a solicitar autorizacion',
@@ -45,6 +47,7 @@ function AuthorizationRequest(params: RequestParams) {
       {(loaded) => (
         <RequestForm
           options={loaded}
+          isDirect={direct.data === true}
           patient={userSel}
           initialType={autorizationType}
           saved={goingBack ? (userSel as Partial<AuthorizationRequestDraft>) : {}}

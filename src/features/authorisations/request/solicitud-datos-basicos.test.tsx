@@ -1,6 +1,7 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { ObserverContracts } from '@/session/observer-contracts';
 import { useMicroFront } from '@/web-apps/hosts-store';
+import { findByNumber } from '../../../../sandbox/members';
 import { useQuickTime } from '../../../../test/quick-time';
 import { requestsTo, signIn, steer, useSandbox } from '../../../../test/sandbox';
 import { openRoutes, openScreens } from '../../../../test/screen';
@@ -85,12 +86,33 @@ test('a request is filed once, whose number leads back to the authorisations', a
     ],
     persona: {
       nombre: 'VARGAS MORALES MATEO',
+      edad: 10,
+      genero: 'M',
       familia: '1',
       contrato: '200100',
       tidentificacion: { tipoIdentificacion: 8, numIdentificacion: '10100003' },
     },
   });
   expect(useMicroFront.getState().uri).toMatch(/\/autorizaciones$/);
+});
+
+test("without the patient's record the request is filed all the same", async () => {
+  await steer({ rule: { match: 'basicData', do: 'body', json: { data: null }, times: 0 } });
+  await open();
+  await press('Enviar');
+  await isFiled();
+  const [{ payload }] = await filings();
+  expect(payload.persona).toMatchObject({ edad: 43, genero: 'F' });
+});
+
+test.each([
+  [3001234567, '3001234567'],
+  [null, ''],
+])('the mobile %j of a member reads "%s"', async (mobile, text) => {
+  Object.assign(findByNumber('10100001') ?? {}, { mobile, mail: null });
+  await open();
+  expect(screen.getByLabelText('Teléfono celular')).toHaveProp('value', text);
+  expect(screen.getByLabelText('Correo electrónico')).toHaveProp('value', '');
 });
 
 test('the way back leads to the step before, which still holds the papers', async () => {

@@ -39,6 +39,14 @@ test('the remote menu says what shows, and an abandoned payment is forgotten', a
   expect(await getValueFromAsyncStorage('idMetodoPago')).toBeNull();
 });
 
+test('a menu that the company has hidden says nothing about the need of vouchers', async () => {
+  const group = menu.menuLeft.find(({ title }) => title === 'Vales');
+  jest.replaceProperty(group as never, 'submenu' as never, [] as never);
+  await signIn('10100001');
+  open();
+  await shows('En este momento no hay opciones de vales disponibles.');
+});
+
 test('a contract that uses no vouchers is told so', async () => {
   await signIn('0045678', 'CE');
   open();

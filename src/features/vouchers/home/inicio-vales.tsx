@@ -24,11 +24,11 @@ async function readMenu() {
 /** The ways to everything about vouchers; purchases end here. */
 export function InicioVales() {
   const menu = useScreenData({ checks: inicioValesAccess, load: readMenu, leave: goToHome });
-  const { SUBTITLE_INICIO_VALES, MSG_NO_NEED_VALES } = GlobalData.StringConstants;
+  const { SUBTITLE_INICIO_VALES } = GlobalData.StringConstants;
   return (
     <DataScreen
       from={menu}
-      empty={MSG_NO_NEED_VALES}
+      empty="En este momento no hay opciones de vales disponibles."
       subHeader={<ScreenTitle title="Vales" text={SUBTITLE_INICIO_VALES} />}
       isButtom
       onPress={goToHome}

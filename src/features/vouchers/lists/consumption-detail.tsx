@@ -1,4 +1,5 @@
 import { Skeleton } from '@/kit/skeleton/skeleton';
+import { isEmancipated } from '@/session/emancipation';
 import { useScreenData } from '@/shell/screen/use-screen-data';
 import { VoucherField } from './voucher-field';
 import { type Consumption, getInfoDetalleData } from './voucher-services';
@@ -10,10 +11,17 @@ const ROWS: [label: string, name: keyof Consumption][] = [
   ['Sede prestador', 'sedePrestador'],
 ];
 
+/** Where an emancipated holder was treated is his own matter. */
+async function readConsumption(code: string): Promise<Partial<Consumption>> {
+  const [detail, isPrivate] = await Promise.all([getInfoDetalleData(code), isEmancipated()]);
+  return isPrivate ? { nombresConsume: detail.nombresConsume } : detail;
+}
+
 /** Who used a voucher, and where; asked for each time that it shows. */
 export function ConsumptionDetail({ code }: { code: string }) {
-  const { status, data } = useScreenData({ load: () => getInfoDetalleData(code) });
-  return ROWS.map(([label, name]) => (
+  const { status, data } = useScreenData({ load: () => readConsumption(code) });
+  const rows = ROWS.filter(([, name]) => !data || name in data);
+  return rows.map(([label, name]) => (
     <VoucherField key={name} label={label}>
       {status === 'pending' ? <Skeleton h={15} /> : data?.[name]}
     </VoucherField>

@@ -2,6 +2,7 @@ import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import dayjs from 'dayjs';
 import { GlobalData } from '@/core/global-data';
 import { navigationRef } from '@/shell/navigation';
+import { FAMILIES } from '../../../../sandbox/people';
 import { phone } from '../../../../test/device';
 import { useQuickTime } from '../../../../test/quick-time';
 import { eventsNamed, requestsTo, signIn, steer, useSandbox } from '../../../../test/sandbox';
@@ -11,6 +12,7 @@ import { ValesDisponibles } from './vales-disponibles';
 
 useSandbox();
 useQuickTime();
+afterEach(() => jest.restoreAllMocks());
 
 const Home = () => null;
 
@@ -144,6 +146,26 @@ async function filterByToday() {
   }
   await press('Aplicar');
 }
+
+test('where an emancipated holder was treated is not told', async () => {
+  const [holder, ...others] = FAMILIES['200100/1'];
+  jest.replaceProperty(FAMILIES, '200100/1', [{ ...holder, emancipated: true }, ...others]);
+  await open('ValesConsumidos');
+  await unfold('2001');
+  await shows('ELENA SOFIA MORALES PEÑA');
+  expect(screen.queryByText('CLINICA DEL PARQUE')).toBeNull();
+  expect(screen.queryByText('Nombre del prestador')).toBeNull();
+});
+
+test('one voucher alone is a list, sold where the company gives vouchers away', async () => {
+  const json = { ValesDisponibles: { Vale: { codigo: 7, transDocEq: 1, precio: null } } };
+  await steer({ rule: { match: 'consultaDispPorCto', do: 'body', json } });
+  const courtesy = { resultado: { codigoResultado: 0 }, parametricas: [{ codigo: '344' }] };
+  await steer({ rule: { match: 'CORTESIA', do: 'body', json: courtesy } });
+  await open('ValesDisponibles');
+  await unfold('7');
+  expect(screen.queryAllByRole('button', { name: DOCUMENTS })).toEqual([]);
+});
 
 test('a filter by days stands until it is taken away or the member comes back', async () => {
   const today = dayjs();

@@ -14,8 +14,6 @@ import {
   type VouchersTypes,
 } from './voucher-services';
 
-const DEFAULT_STATION = '344';
-
 const OUTCOMES = {
   disponibles: {
     event: FIREBASE_EVENTS.VALES_AVAILABLE,
@@ -47,7 +45,7 @@ function toRecord(entry: VoucherEntry, courtesyStations: readonly unknown[]) {
     hasDocuments: Boolean(transDocEq || categoria) && !courtesyStations.includes(estacion),
     reqParams: {
       codeCompany: entry.compania.codCompania || null,
-      station: estacion || DEFAULT_STATION,
+      station: estacion,
       numTransaction: transDocEq,
       numVoucherAvailable: codigo,
     },
@@ -82,7 +80,7 @@ export async function loadVouchers(type: VouchersTypes): Promise<VoucherRecord[]
     findCourtesyStations(),
     runChecks([needCheck]),
   ]);
-  if (!Array.isArray(entries) || entries.length === 0) {
+  if (entries.length === 0) {
     const onPressAction = () => navigationRef.goBack();
     throw new Refusal(ModalsData('Info', OUTCOMES[type].nothing, { onPressAction }));
   }

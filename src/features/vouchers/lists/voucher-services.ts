@@ -2,6 +2,7 @@ import dayjs from 'dayjs';
 import { builtInConstants } from '@/core/constants/catalogue';
 import { EnvironmentConfig } from '@/core/environment';
 import { GlobalData } from '@/core/global-data';
+import { readList, readTexts } from '@/core/read';
 import { type AddressPart, getFullParams } from '@/services/address';
 import { readService, unexpectedStatus } from '@/services/call-service';
 import { obtenerIpEnSesion } from '@/services/ip-address';
@@ -13,22 +14,33 @@ const TIMEOUT_MS = 50_000;
 
 export type VouchersTypes = 'disponibles' | 'consumidos';
 
+/** Goes back as it came: the services tell the number 344 from the text. */
+type Reference = string | number;
+
+const DEFAULT_STATION = '344';
+
 /** A voucher as the lists bring it. */
-export interface VoucherEntry {
-  codigo: string;
-  numeroContrato: string;
-  plan: string;
-  /** Empty for a general voucher. */
-  categoria: string;
-  fechaAsignacion: string;
-  fechaUtilizacion: string;
-  precio: { valorTotal: number };
-  estacion: string | number;
-  compania: { codCompania: string };
+const toVoucherEntry = (sent: Record<string, unknown>) => ({
+  // A general voucher has no category.
+  ...readTexts(
+    sent,
+    'codigo',
+    'numeroContrato',
+    'plan',
+    'categoria',
+    'fechaAsignacion',
+    'fechaUtilizacion',
+  ),
+  precio: readTexts(sent.precio, 'valorTotal'),
+  compania: readTexts(sent.compania, 'codCompania'),
+  canalAsignado: readTexts(sent.canalAsignado, 'descripcion'),
+  /** Where it was sold. */
+  estacion: (sent.estacion || DEFAULT_STATION) as Reference,
   /** The transaction that its documents are found by. */
-  transDocEq: string | number;
-  canalAsignado: { descripcion: string };
-}
+  transDocEq: (sent.transDocEq || '') as Reference,
+});
+
+export type VoucherEntry = ReturnType<typeof toVoucherEntry>;
 
 const day = (date: dayjs.Dayjs) => date.format('DD-MM-YYYY');
 
@@ -57,11 +69,12 @@ export async function requestsForVouchers(type: VouchersTypes): Promise<VoucherE
     },
     unexpectedStatus,
   );
-  return type === 'disponibles' ? answer.ValesDisponibles.Vale : answer.ValesConsumidos.vale;
+  const { Vale, vale } = type === 'disponibles' ? answer.ValesDisponibles : answer.ValesConsumidos;
+  return readList(Vale ?? vale).map(toVoucherEntry);
 }
 
 /** Stations that give vouchers away; they are compared with those of the vouchers as they come. */
-export async function getDataValesCortesia(): Promise<VoucherEntry['estacion'][]> {
+export async function getDataValesCortesia(): Promise<Reference[]> {
   const { resultado, parametricas } = await readService(
     {
       url: GATEWAY + GlobalData.StringConstants.URL_SERVICE_GET_DATA_VALES_CORTESIA,
@@ -71,20 +84,13 @@ export async function getDataValesCortesia(): Promise<VoucherEntry['estacion'][]
     unexpectedStatus,
   );
   if (resultado?.codigoResultado !== 0) throw new Error('No hay cajas de cortesía');
-  return parametricas.map(({ codigo }: { codigo: string | number }) => codigo);
-}
-
-/** Who used a voucher, and where. */
-export interface Consumption {
-  nombresConsume?: string;
-  nombreEspecialidad?: string;
-  nombrePrestador?: string;
-  sedePrestador?: string;
+  return readList<{ codigo: Reference }>(parametricas).map(({ codigo }) => codigo);
 }
 
 const NO_DETAIL = 3;
 
-export async function getInfoDetalleData(codigoVale: AddressPart): Promise<Consumption> {
+/** Who used a voucher, and where; empty texts when the service has no detail. */
+export async function getInfoDetalleData(codigoVale: AddressPart) {
   const { idProduct, idPlan, numContrato, famUsr } = ObserverContracts.contractSelected;
   const { INFODATAVALES, COD_APLICATION, CONSULT_VALE } = GlobalData.StringConstants;
   const { codigoMensaje, responseDatosVale } = await readService(
@@ -112,5 +118,13 @@ export async function getInfoDetalleData(codigoVale: AddressPart): Promise<Consu
     },
     unexpectedStatus,
   );
-  return codigoMensaje === NO_DETAIL ? {} : responseDatosVale;
+  return readTexts(
+    codigoMensaje === NO_DETAIL ? undefined : responseDatosVale,
+    'nombresConsume',
+    'nombreEspecialidad',
+    'nombrePrestador',
+    'sedePrestador',
+  );
 }
+
+export type Consumption = Awaited<ReturnType<typeof getInfoDetalleData>>;

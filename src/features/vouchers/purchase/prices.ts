@@ -1,4 +1,5 @@
 import { totalToPay } from '@/core/money';
+import { readList, readNumber } from '@/core/read';
 import type { UnitPrice } from '@/services/collection-records';
 import type { InfoVales } from '@/services/payment-context';
 import { ObserverContracts } from '@/session/observer-contracts';
@@ -22,8 +23,14 @@ export async function readPrices() {
 
 type Prices = Awaited<ReturnType<typeof readPrices>>;
 
+/** A plan that has none may send an empty record. */
+const categoriesOf = ({ categorias }: Prices) =>
+  readList<NonNullable<Prices['categorias']>[number]>(categorias).filter(
+    ({ categoria }) => categoria,
+  );
+
 /** Only then there are special vouchers beside the general ones. */
-export const hasCategories = ({ categorias }: Prices) => Object.keys(categorias ?? {}).length > 0;
+export const hasCategories = (prices: Prices) => categoriesOf(prices).length > 0;
 
 const SPECIAL = 'A';
 
@@ -32,17 +39,21 @@ export interface VoucherOffer extends UnitPrice {
   type: Pick<InfoVales, 'tipoVale' | 'categoria' | 'tieneCategoria' | 'numFamilia'>;
 }
 
-const withTotal = (price: UnitPrice) => ({ ...price, valorTotal: totalToPay(price.valorTotal) });
+const unitPrice = ({ valorBase, valorIVA, valorTotal }: UnitPrice): UnitPrice => ({
+  valorBase: readNumber(valorBase) ?? 0,
+  valorIVA: readNumber(valorIVA) ?? 0,
+  valorTotal: totalToPay(valorTotal),
+});
 
 export async function readOffer(tipoVale: string): Promise<VoucherOffer> {
   const prices = await readPrices();
   const type = { tipoVale, numFamilia: ObserverContracts.contractSelected.famUsr };
   if (tipoVale !== 'especial') {
     const tieneCategoria = hasCategories(prices);
-    return { ...withTotal(prices), type: { ...type, categoria: null, tieneCategoria } };
+    return { ...unitPrice(prices), type: { ...type, categoria: null, tieneCategoria } };
   }
-  const special = prices.categorias?.find(({ categoria }) => categoria === SPECIAL);
+  const special = categoriesOf(prices).find(({ categoria }) => categoria === SPECIAL);
   // Without a price of their own they would be sold for nothing.
   if (!special) throw new Error('El plan no tiene vales especiales');
-  return { ...withTotal(special), type: { ...type, categoria: SPECIAL, tieneCategoria: false } };
+  return { ...unitPrice(special), type: { ...type, categoria: SPECIAL, tieneCategoria: false } };
 }
