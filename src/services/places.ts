@@ -17,6 +17,11 @@ export interface City {
   dptoCode: string;
 }
 
+export interface PlaceCatalogue {
+  deptos: Department[];
+  cities: City[];
+}
+
 export interface OfficeService {
   codigoServicio: string;
   nombreServicio: string;
@@ -69,7 +74,7 @@ const readOffice = (row: Fields): Office => ({
 /** Departments and cities by name, asked for once in a session. Every caller gets the same lists. */
 export async function getDeptosAndCities(
   variant: keyof typeof VARIANTS = 'default',
-): Promise<{ deptos: Department[]; cities: City[] }> {
+): Promise<PlaceCatalogue> {
   if (!Object.hasOwn(VARIANTS, variant)) throw new Error(`No hay lugares de tipo "${variant}"`);
   const [deptosKey, citiesKey] = [`deptos${variant}`, `cities${variant}`];
   const kept = [GlobalData.getItem(deptosKey), GlobalData.getItem(citiesKey)];

@@ -26,12 +26,15 @@ const press = async (name: string | RegExp) =>
 const shows = async (text: string | RegExp) =>
   expect(await screen.findByText(text)).toBeOnTheScreen();
 
-async function open(member = '10100001') {
-  await signIn(member);
+const openOrder = () =>
   openScreens(
     { indexMyInsurance: Procedures, PagoDuplicado },
     { next: OTHERS, others: ['DatosPagador', 'EditarContacto'] },
   );
+
+async function open(member = '10100001') {
+  await signIn(member);
+  openOrder();
 }
 
 const addFor = async (name: string) => press(new RegExp(`^Aumentar los carnés de ${name}`));
@@ -171,31 +174,46 @@ test('instalments belong to the card that they were chosen for', async () => {
   expect(requestBody.valoresAdicionales?.[1].valor).toBe(1);
 });
 
-test('the places of the address are chosen from lists', async () => {
-  const choose = async (field: string, place: string) => {
-    fireEvent.press(screen.getByRole('combobox', { name: field }));
+describe('the places of the address', () => {
+  const field = (name: string) => screen.getByRole('combobox', { name });
+  const choose = async (name: string, place: string) => {
+    fireEvent.press(field(name));
     fireEvent.press(await screen.findByRole('radio', { name: place }));
     await press('Aceptar');
   };
-  const stands = (field: string, place: string) =>
-    waitFor(() =>
-      expect(screen.getByRole('combobox', { name: field })).toHaveAccessibilityValue({
-        text: place,
-      }),
-    );
-  await open();
-  await press(/Cambiar datos de envío/i);
-  await screen.findByLabelText('Dirección');
+  const stands = (name: string, text: string) =>
+    waitFor(() => expect(field(name)).toHaveAccessibilityValue({ text }));
 
-  // His own department goes by another name here.
-  await choose('Ciudad', 'BOGOTA D.C.');
-  await choose('Departamento', 'AMAZONAS');
-  await stands('Ciudad', 'LETICIA');
-  await choose('Departamento', 'ANTIOQUIA');
-  await shows('Campo requerido. ');
-  await choose('Ciudad', 'SANTA FE DE ANTIOQUIA');
-  await press('Guardar');
-  await shows('Antioquia / Santa Fe De Antioquia');
+  async function openAddress() {
+    await press(/Cambiar datos de envío/i);
+    await screen.findByLabelText('Dirección');
+  }
+
+  test('are chosen from lists', async () => {
+    await open();
+    await openAddress();
+    // His own department goes by another name here.
+    await stands('Departamento', 'DISTRITO CAPITAL');
+    await choose('Ciudad', 'BOGOTA D.C.');
+    await choose('Departamento', 'AMAZONAS');
+    await stands('Ciudad', 'LETICIA');
+    await choose('Departamento', 'ANTIOQUIA');
+    await shows('Campo requerido. ');
+    await choose('Ciudad', 'SANTA FE DE ANTIOQUIA');
+    await press('Guardar');
+    await shows('Antioquia / Santa Fe De Antioquia');
+  });
+
+  test('may be in a department that the list does not have: a town brings its own', async () => {
+    await signIn('10100001');
+    const persona = (await storedPerson()) as PersonaRecord;
+    persona.personaNatural.datosContacto[0].descDeptoDir = 'CHOCO';
+    await setValueFromAsyncStorage('persona', persona);
+    openOrder();
+    await openAddress();
+    await choose('Ciudad', 'LETICIA');
+    await stands('Departamento', 'AMAZONAS');
+  });
 });
 
 /** What the contact data's own screen does when the member has saved them. */

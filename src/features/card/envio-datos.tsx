@@ -5,20 +5,16 @@ import { GlobalData } from '@/core/global-data';
 import type { RouteName } from '@/core/route-types';
 import { getMultipleValuesInAsyncStorage } from '@/core/stored-values';
 import { Button } from '@/kit/button/button';
-import { Icon } from '@/kit/icon/icon';
 import { Text } from '@/kit/text/text';
 import { Input } from '@/kit/text-input/text-input';
 import { useAlertStore } from '@/shell/alert-store';
 import { Container } from '@/shell/container/container';
 import { navigationRef } from '@/shell/navigation';
-import {
-  defaultCitiesInputDataProps,
-  defaultDeptoInputDataProps,
-} from '@/shell/pickers/place-presets';
+import { NOWHERE, PlaceFields, type PlaceForm } from '@/shell/pickers/place-fields';
 import { press } from '@/shell/screen/press';
 import { ScreenTitle } from '@/shell/screen/screen-title';
 import { withParams } from '@/shell/screen/with-params';
-import { changeOwnData, type ShippingData } from './shipping';
+import { changeOwnData, type ShippingData, shippingDepartment, shippingPlaces } from './shipping';
 import { useDataCarnet } from './use-data-carnet';
 
 async function reportChange({ descDeptoDir, descCiudadDir }: ShippingData) {
@@ -32,7 +28,23 @@ async function reportChange({ descDeptoDir, descCiudadDir }: ShippingData) {
   });
 }
 
-const ARROW = <Icon type="regular" name="ChevronDown" width={16} height={16} />;
+const PLACES: PlaceForm = {
+  departamento: {
+    label: 'Departamento',
+    placeholder: 'Seleccione el departamento',
+    header: 'Elige el departamento donde quieres ser atendido',
+    headerSubtitle: 'Elige la ciudad donde quieres ser atendido',
+  },
+  ciudad: {
+    label: 'Ciudad',
+    placeholder: 'Seleccione la ciudad',
+    header: 'Selecciona la ciudad',
+    headerSubtitle: 'Elige la ciudad donde quieres ser atendido',
+  },
+  inOrder: true,
+};
+
+const PLACE_NAMES = { departamento: 'descDeptoDir', ciudad: 'descCiudadDir' } as const;
 
 export interface ShippingParams {
   back: RouteName;
@@ -48,7 +60,7 @@ export const EnvioDatos = withParams<'EnvioDatos'>('back', 'PagoDuplicado', Ship
 function ShippingForm({ departamento, ciudad, direccion, correo }: ShippingParams) {
   const constants = GlobalData.StringConstants;
   const form = useDataCarnet({
-    descDeptoDir: departamento,
+    descDeptoDir: shippingDepartment(departamento),
     descCiudadDir: ciudad,
     direccionCompleta: direccion,
     mail: correo,
@@ -72,18 +84,21 @@ function ShippingForm({ departamento, ciudad, direccion, correo }: ShippingParam
           Datos de envío
         </Text>
         <Text>{constants.MSG_DATOS_ENVIO}</Text>
-        <Input
-          {...defaultDeptoInputDataProps}
-          {...form.field('descDeptoDir')}
-          endIcon={ARROW}
-          onPressContainer={press(form.chooseDepartment)}
-        />
-        <Input
-          {...defaultCitiesInputDataProps}
-          {...form.field('descCiudadDir')}
-          disabled={!form.values.descDeptoDir}
-          endIcon={ARROW}
-          onPressContainer={press(form.chooseCity)}
+        <PlaceFields
+          form={PLACES}
+          value={{
+            departamento: { ...NOWHERE, name: form.values.descDeptoDir },
+            ciudad: { ...NOWHERE, name: form.values.descCiudadDir },
+          }}
+          errors={{
+            departamento: form.field('descDeptoDir').errorText,
+            ciudad: form.field('descCiudadDir').errorText,
+          }}
+          readPlaces={shippingPlaces}
+          onChange={({ departamento, ciudad }) =>
+            form.change({ descDeptoDir: departamento.name, descCiudadDir: ciudad.name })
+          }
+          onTouch={(field) => form.check([PLACE_NAMES[field]])}
         />
         <Input
           {...form.field('direccionCompleta')}

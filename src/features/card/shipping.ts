@@ -1,6 +1,6 @@
 import { GlobalData } from '@/core/global-data';
 import type { ValidationRules } from '@/core/validator';
-import { getDeptosAndCities } from '@/services/places';
+import { getDeptosAndCities, type PlaceCatalogue } from '@/services/places';
 import { storedPerson } from '@/session/signed-in-person';
 import { goTo, inStackThis } from '@/shell/navigation';
 
@@ -43,19 +43,17 @@ export const changeOwnData = () =>
   goTo('EditarContacto', { ...inStackThis('PagoDuplicado')?.params, back: 'PagoDuplicado' });
 
 /** The capital is a district of its own for those who send the cards. */
-function shippingDepartment(name: string): string {
+export function shippingDepartment(name: string): string {
   const capitals: string[] = JSON.parse(GlobalData.StringConstants.DEPTOS_HOMOLOGATE);
   return capitals.includes(name.toUpperCase()) ? 'DISTRITO CAPITAL' : name;
 }
 
-/** The departments to choose from, and the towns of the one that has the name. */
-export async function shippingPlaces(departmentName: string) {
-  const places = await getDeptosAndCities('office');
-  const deptos = places.deptos.map(({ dptoCode, dptoName }) => {
-    return { dptoCode, dptoName: shippingDepartment(dptoName) };
-  });
-  const wanted = shippingDepartment(departmentName);
-  const chosen = deptos.find(({ dptoName }) => dptoName === wanted);
-  const cities = places.cities.filter(({ dptoCode }) => dptoCode === chosen?.dptoCode);
-  return { deptos, cities };
+export async function shippingPlaces(): Promise<PlaceCatalogue> {
+  const { deptos, cities } = await getDeptosAndCities('office');
+  return {
+    cities,
+    deptos: deptos.map(({ dptoCode, dptoName }) => {
+      return { dptoCode, dptoName: shippingDepartment(dptoName) };
+    }),
+  };
 }

@@ -1,12 +1,10 @@
 import { useState } from 'react';
 import { Validator } from '@/core/validator';
-import { openRadioList } from '@/shell/pickers/open-radio-list';
-import { SHIPPING_RULES, type ShippingData, shippingPlaces } from './shipping';
+import { SHIPPING_RULES, type ShippingData } from './shipping';
 
 type Field = keyof ShippingData;
 
 const FIELDS = Object.keys(SHIPPING_RULES) as Field[];
-const HEADER_SUBTITLE = 'Elige la ciudad donde quieres ser atendido';
 
 /** The form for where cards are sent: what stands in it, what is wrong with it, and its lists. */
 export function useDataCarnet(received: ShippingData) {
@@ -22,41 +20,10 @@ export function useDataCarnet(received: ShippingData) {
     check(Object.keys(changed) as Field[]);
   }
 
-  async function chooseDepartment() {
-    openRadioList({
-      header: 'Elige el departamento donde quieres ser atendido',
-      headerSubtitle: HEADER_SUBTITLE,
-      items: (await shippingPlaces('')).deptos,
-      label: 'dptoName',
-      value: 'dptoCode',
-      onSelect: async ({ dptoName }) => {
-        const { cities } = await shippingPlaces(dptoName);
-        const descCiudadDir = cities.length === 1 ? cities[0].townName : '';
-        change({ descDeptoDir: dptoName, descCiudadDir });
-      },
-    });
-  }
-
-  async function chooseCity() {
-    if (!values.descDeptoDir) return check(['descDeptoDir']);
-    const { cities } = await shippingPlaces(values.descDeptoDir);
-    // A department that the catalogue doesn't know has to be chosen anew.
-    if (cities.length === 0) return chooseDepartment();
-    openRadioList({
-      header: 'Selecciona la ciudad',
-      headerSubtitle: HEADER_SUBTITLE,
-      items: cities,
-      label: 'townName',
-      value: 'townCode',
-      onSelect: ({ townName }) => change({ descCiudadDir: townName }),
-    });
-  }
-
   return {
     values,
     change,
-    chooseDepartment,
-    chooseCity,
+    check,
     field: (name: Field) => ({
       variant: 'outlined' as const,
       required: true,

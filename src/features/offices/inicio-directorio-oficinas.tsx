@@ -5,19 +5,28 @@ import { Icon } from '@/kit/icon/icon';
 import { Input } from '@/kit/text-input/text-input';
 import { Container } from '@/shell/container/container';
 import { goToHome } from '@/shell/navigation';
+import { PlaceFields, type PlaceForm } from '@/shell/pickers/place-fields';
+import { press } from '@/shell/screen/press';
 import { ScreenTitle } from '@/shell/screen/screen-title';
-import { useInicioDirectorio } from './use-inicio-directorio';
+import { readOfficePlaces, useInicioDirectorio } from './use-inicio-directorio';
 
-const PICKER = {
-  variant: 'outlined',
-  required: true,
-  editable: false,
-  endIcon: <Icon type="regular" name="ChevronDown" width={16} height={16} />,
-} as const;
+const PLACES: PlaceForm = {
+  departamento: {
+    label: 'Departamento',
+    placeholder: 'Selecciona el departamento',
+    header: 'Departamentos',
+    headerSubtitle: '',
+  },
+  ciudad: { label: 'Ciudad', placeholder: 'Selecciona la ciudad', header: 'Ciudades' },
+  nameButton: 'Aplicar',
+  inOrder: true,
+  leave: goToHome,
+};
 
 /** Asks where the member looks for an office. */
 export function InicioDirectorioOficinas() {
-  const { departamento, ciudad, servicio, ...form } = useInicioDirectorio();
+  const { departamento, ciudad, servicio, errors, onSelect, chooseService, search } =
+    useInicioDirectorio();
   return (
     <Container
       subHeader={
@@ -30,32 +39,28 @@ export function InicioDirectorioOficinas() {
       onPress={goToHome}
     >
       <View style={styles.form}>
-        <Input
-          {...PICKER}
-          label="Departamento"
-          placeholder="Selecciona el departamento"
-          value={departamento.value}
-          errorText={departamento.errorText}
-          onPressContainer={form.onPressContainerDeptos}
+        <PlaceFields
+          form={PLACES}
+          value={{
+            departamento,
+            ciudad: { ...ciudad, name: convertFirstUpperAndLowerCase(ciudad.name) },
+          }}
+          errors={errors}
+          readPlaces={readOfficePlaces}
+          onChange={onSelect}
         />
         <Input
-          {...PICKER}
-          label="Ciudad"
-          placeholder="Selecciona la ciudad"
-          value={convertFirstUpperAndLowerCase(ciudad.value)}
-          errorText={ciudad.errorText}
-          disabled={!departamento.value}
-          onPressContainer={form.onPressContainerCities}
-        />
-        <Input
-          {...PICKER}
+          variant="outlined"
+          required
+          editable={false}
           label="Tipo de servicio"
           placeholder="Selecciona el tipo de servicio"
-          value={convertFirstUpperAndLowerCase(servicio.value)}
-          disabled={!ciudad.value}
-          onPressContainer={form.onPressContainerServices}
+          value={convertFirstUpperAndLowerCase(servicio?.nombreServicio)}
+          disabled={!ciudad.name}
+          endIcon={<Icon type="regular" name="ChevronDown" width={16} height={16} />}
+          onPressContainer={press(chooseService, goToHome)}
         />
-        <Button text="Buscar" onPress={form.onPressSearch} />
+        <Button text="Buscar" onPress={press(search)} />
       </View>
     </Container>
   );

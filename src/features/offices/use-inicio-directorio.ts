@@ -1,129 +1,89 @@
 import { useState } from 'react';
-import type { GestureResponderEvent } from 'react-native';
 import { FIREBASE_EVENTS } from '@/core/analytics-events';
 import { capitalizeWithException } from '@/core/text';
 import { Validator } from '@/core/validator';
-import { getCitiesForDepartament, getDeptosAndCities, getTypesOfServices } from '@/services/places';
-import { goTo, goToHome } from '@/shell/navigation';
-import { ObserverConnection } from '@/shell/observer-connection';
+import {
+  getDeptosAndCities,
+  getTypesOfServices,
+  type OfficeService,
+  type PlaceCatalogue,
+} from '@/services/places';
+import { goTo } from '@/shell/navigation';
 import { openRadioList } from '@/shell/pickers/open-radio-list';
-import { initalInputState, type PickerInputState } from '@/shell/pickers/place-presets';
-import { press } from '@/shell/screen/press';
+import { NOWHERE, type Residence } from '@/shell/pickers/place-fields';
 import { reportOfficeEvent } from './office-events';
 import { keepSearch } from './offices';
 
-type Field = 'departamento' | 'ciudad' | 'servicio';
-
-interface Option {
-  label: string;
-  value: string;
+interface Wishes extends Residence {
+  servicio?: OfficeService;
 }
 
-const place = (name: string) => capitalizeWithException(name, ['d.c', 'd.c.']);
+const readable = (name: string) => capitalizeWithException(name, ['d.c', 'd.c.']);
 
-async function readDepartments(): Promise<Option[]> {
-  const { deptos } = await getDeptosAndCities('office');
-  return deptos.map(({ dptoName, dptoCode }) => ({ label: place(dptoName), value: dptoCode }));
+/** The places that have an office, with names to be read. */
+export async function readOfficePlaces(): Promise<PlaceCatalogue> {
+  const { deptos, cities } = await getDeptosAndCities('office');
+  return {
+    deptos: deptos.map((one) => ({ ...one, dptoName: readable(one.dptoName) })),
+    cities: cities.map((one) => ({ ...one, townName: readable(one.townName) })),
+  };
 }
 
-async function readCities(departmentCode = ''): Promise<Option[]> {
-  const { cities } = await getDeptosAndCities('office');
-  const near = getCitiesForDepartament(departmentCode, cities) ?? [];
-  return near.map(({ townName, townCode }) => ({ label: place(townName), value: townCode }));
-}
-
-async function readServices(townCode = ''): Promise<Option[]> {
-  const services = await getTypesOfServices(townCode);
-  return services.map((one) => ({ label: one.nombreServicio, value: one.codigoServicio }));
-}
-
-const chosen = ({ label, value }: Option): PickerInputState => ({
-  value: label,
-  errorText: '',
-  additionalData: { value },
-});
-
-/** What there is no choice about. */
-const onlyOne = (options: Option[]) =>
-  options.length === 1 ? chosen(options[0]) : initalInputState;
-
-const required = (value?: string) =>
-  Validator.validate(value, { required: true }).errorMessage ?? '';
+const missing = (value: string) => Validator.validate(value, { required: true }).errorMessage;
 
 /** Where the member looks for an office, and for what. */
 export function useInicioDirectorio() {
-  const [fields, setFields] = useState<Record<Field, PickerInputState>>({
-    departamento: initalInputState,
-    ciudad: initalInputState,
-    servicio: initalInputState,
-  });
-  const { departamento, ciudad, servicio } = fields;
-  const change = (changed: Partial<typeof fields>) =>
-    setFields((held) => ({ ...held, ...changed }));
+  const [wishes, setWishes] = useState<Wishes>({ departamento: NOWHERE, ciudad: NOWHERE });
+  const [isChecked, setChecked] = useState(false);
+  const { departamento, ciudad, servicio } = wishes;
 
-  const choose = (header: string, field: Field, readOptions: () => Promise<Option[]>) =>
-    press(
-      async () =>
-        openRadioList({
-          header,
-          headerSubtitle: '',
-          items: await readOptions(),
-          label: 'label',
-          value: 'value',
-          nameButton: 'Aplicar',
-          onSelect: (option) => onSelect(option, field),
-        }),
-      goToHome,
-    );
-
-  async function onSelect(option: Option, field: Field) {
-    if (field === 'servicio') return change({ servicio: chosen(option) });
-    if (field === 'ciudad') return change({ ciudad: chosen(option), servicio: initalInputState });
-    const onlyCity = onlyOne(await readCities(option.value));
-    change({ departamento: chosen(option), ciudad: onlyCity, servicio: initalInputState });
-    if (!onlyCity.value) return;
-    // The type of service is a help, no condition: without an answer the member chooses it himself.
-    const services = await readServices(onlyCity.additionalData.value).catch(() => []);
-    setFields((held) =>
-      held.ciudad === onlyCity ? { ...held, servicio: onlyOne(services) } : held,
-    );
+  async function onSelect(places: Residence) {
+    setWishes(places);
+    setChecked(false);
+    if (!places.ciudad.code || places.departamento === departamento) return;
+    // The town has come with its department. What is the only one there comes along, too; without an
+    // answer the member chooses it himself.
+    const services = await getTypesOfServices(places.ciudad.code).catch(() => []);
+    if (services.length !== 1) return;
+    setWishes((held) => (held === places ? { ...places, servicio: services[0] } : held));
   }
 
-  function onPressSearch() {
-    if (!ObserverConnection.check()) return;
-    const errors = [departamento, ciudad].map(({ value }) => required(value));
-    change({
-      departamento: { ...departamento, errorText: errors[0] },
-      ciudad: { ...ciudad, errorText: errors[1] },
+  async function chooseService() {
+    if (!ciudad.code) return;
+    await openRadioList({
+      header: 'Servicios',
+      items: await getTypesOfServices(ciudad.code),
+      label: 'nombreServicio',
+      value: 'codigoServicio',
+      selected: servicio?.codigoServicio,
+      nameButton: 'Aplicar',
+      onSelect: (chosen) => setWishes((held) => ({ ...held, servicio: chosen })),
     });
-    if (errors.some(Boolean)) return;
-    const search = {
-      municipality: ciudad.additionalData.value ?? '',
-      codeService: servicio.additionalData.value,
-    };
-    keepSearch(search);
+  }
+
+  function search() {
+    setChecked(true);
+    if (missing(departamento.name) || missing(ciudad.name)) return;
+    const found = { municipality: ciudad.code, codeService: servicio?.codigoServicio };
+    keepSearch(found);
     reportOfficeEvent(FIREBASE_EVENTS.SEARCH_DIRECTORY_OFFICES, {
       descripcion: 'Búsqueda ejecutada en directorio de oficinas',
       filtros: {
-        departamento: departamento.value,
-        ciudad: ciudad.value,
-        servicio: servicio.value,
+        departamento: departamento.name,
+        ciudad: ciudad.name,
+        servicio: servicio?.nombreServicio,
       },
     });
-    goTo('listadoOficinas', search);
+    goTo('listadoOficinas', found);
   }
 
   return {
-    departamento,
-    ciudad,
-    servicio,
-    onPressContainerDeptos: choose('Departamentos', 'departamento', readDepartments),
-    onPressContainerCities: (event: GestureResponderEvent) =>
-      departamento.value &&
-      choose('Ciudades', 'ciudad', () => readCities(departamento.additionalData.value))(event),
-    onPressContainerServices: (event: GestureResponderEvent) =>
-      ciudad.value &&
-      choose('Servicios', 'servicio', () => readServices(ciudad.additionalData.value))(event),
-    onPressSearch,
+    ...wishes,
+    errors: isChecked
+      ? { departamento: missing(departamento.name), ciudad: missing(ciudad.name) }
+      : undefined,
+    onSelect,
+    chooseService,
+    search,
   };
 }

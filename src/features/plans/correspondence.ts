@@ -4,33 +4,20 @@ import { readList, readTexts } from '@/core/read';
 import { type AffiliateContract, consultarContratosMP } from '@/services/affiliate-contracts';
 import { readService } from '@/services/call-service';
 import { obtenerIp } from '@/services/ip-address';
-import { type City, type Department, getDeptosAndCities } from '@/services/places';
+import { getDeptosAndCities } from '@/services/places';
 import { signedInDocument } from '@/session/signed-in-person';
+import { NOWHERE, type Place, type Residence } from '@/shell/pickers/place-fields';
 import type { PlanEntry } from './plan-entry';
 
 const SAVING_TIMEOUT_MS = 30_000;
 
-interface Place {
-  code: string;
-  name: string;
-}
-
 /** Where the company writes to the holder of a family, ready to be changed. */
-export interface Correspondence {
-  departamento: Place;
-  ciudad: Place;
+export interface Correspondence extends Residence {
   direccion: string;
   celular: string;
   telFijo: string;
   correo: string;
 }
-
-export interface Places {
-  deptos: Department[];
-  cities: City[];
-}
-
-export const NOWHERE: Place = { code: '', name: '' };
 
 /** A place without a code can't be written to; its name may only stand in the catalogue. */
 const place = (code: string, name?: string): Place => (code && name ? { code, name } : NOWHERE);
@@ -65,14 +52,12 @@ async function readHolder({ contratoNumber }: PlanEntry) {
   };
 }
 
-export async function readCorrespondence(
-  plan: PlanEntry,
-): Promise<{ letters: Correspondence; places: Places }> {
+export async function readCorrespondence(plan: PlanEntry): Promise<Correspondence> {
   const [places, holder] = await Promise.all([getDeptosAndCities(), readHolder(plan)]);
   const { codDeptoDir, codCiudadDir } = holder;
   const department = places.deptos.find(({ dptoCode }) => dptoCode === codDeptoDir);
   const city = places.cities.find(({ townCode }) => townCode === codCiudadDir);
-  const letters = {
+  return {
     departamento: place(codDeptoDir, holder.descDeptoDir || department?.dptoName),
     ciudad: place(codCiudadDir, holder.descCiudadDir || city?.townName),
     direccion: holder.direccionCompleta,
@@ -80,7 +65,6 @@ export async function readCorrespondence(
     telFijo: holder.numeroTelefonoTitularFamilia,
     correo: holder.mailTitularFamilia,
   };
-  return { letters, places };
 }
 
 /** The service says that it has saved with any record; an empty list is no word of it. */

@@ -77,14 +77,13 @@ function Letters(params: LettersParams) {
       isButtom
       onPress={() => goTo('InicioMiPlan')}
     >
-      {({ letters: initial, places }) => (
+      {(initial) => (
         <View style={styles.content}>
           <Text variant="h3" bold role="heading">
             Datos de correspondencia
           </Text>
           <CorrespondenceForm
             initial={initial}
-            places={places}
             isReadOnly={String(datos.idPlan) === BANK_PLAN}
             canSave={access.data === true}
             onCancel={() => goTo('InicioMiPlan')}

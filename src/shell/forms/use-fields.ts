@@ -72,5 +72,5 @@ export function useFields<Name extends string>(
     }) as const;
 
   const hasErrors = (names: readonly Name[]) => names.some((name) => errors[name]);
-  return { values, hasErrors, change, clear, areRight, picked, typed };
+  return { values, errors, hasErrors, change, clear, areRight, picked, typed };
 }

@@ -3,15 +3,10 @@ import { StyleSheet, View } from 'react-native';
 import { Button } from '@/kit/button/button';
 import { Icon } from '@/kit/icon/icon';
 import type { RegularIcons } from '@/kit/icon/icon-names';
-import { Input, type InputProps } from '@/kit/text-input/text-input';
-import {
-  type City,
-  type Department,
-  getCitiesForDepartament,
-  getDeptosAndCities,
-} from '@/services/places';
+import { Input } from '@/kit/text-input/text-input';
+import { getDeptosAndCities } from '@/services/places';
 import { byRules, useFields } from '@/shell/forms/use-fields';
-import { openRadioList } from '@/shell/pickers/open-radio-list';
+import { PlaceFields, type PlaceForm, type Residence } from '@/shell/pickers/place-fields';
 import { press } from '@/shell/screen/press';
 import type { ContactData, ContactFields } from './contact-data';
 
@@ -30,11 +25,23 @@ const CHECKED = Object.keys(CHECKS) as Checked[];
 
 const icon = (name: RegularIcons) => <Icon type="regular" name={name} width={18} height={18} />;
 
-const PLACE = {
-  required: true,
+const PLACES: PlaceForm = {
+  departamento: {
+    label: 'Departamento de residencia',
+    header: 'Departamento de residencia',
+    headerSubtitle: 'Selecciona tu departamento',
+  },
+  ciudad: {
+    label: 'Municipio de residencia',
+    header: 'Ciudad de residencia',
+    headerSubtitle: 'Selecciona la ciudad',
+  },
+  nameButton: 'Aplicar',
   startIcon: icon('Locationdot'),
-  endIcon: <Icon type="regular" name="ChevronDown" width={16} height={16} />,
-} as const satisfies InputProps;
+};
+
+/** The names that the pair of places has among the other fields. */
+const PLACE_NAMES = { departamento: 'departamento_cont', ciudad: 'municipio_cont' } as const;
 
 interface ContactFormProps {
   contact: ContactData;
@@ -43,53 +50,18 @@ interface ContactFormProps {
 }
 
 export function ContactForm({ contact, onCancel, onSave }: ContactFormProps) {
-  const { values, change, clear, areRight, picked, typed } = useFields(contact.fields, CHECKS);
+  const { values, errors, change, clear, areRight, typed } = useFields(contact.fields, CHECKS);
   const [places, setPlaces] = useState(contact.places);
 
-  const choosePlace = (
-    name: Checked,
-    choose: (lists: { deptos: Department[]; cities: City[] }) => Promise<void>,
-  ) =>
-    press(async () => {
-      change(name, values[name]);
-      await choose(await getDeptosAndCities(places));
-    });
-
-  const chooseDepartment = choosePlace('departamento_cont', ({ deptos }) =>
-    openRadioList({
-      header: 'Departamento de residencia',
-      headerSubtitle: 'Selecciona tu departamento',
-      items: deptos,
-      label: 'dptoName',
-      value: 'dptoCode',
-      selected: values.cod_dep,
-      nameButton: 'Aplicar',
-      onSelect: ({ dptoName, dptoCode }) => {
-        change('departamento_cont', dptoName);
-        if (dptoCode === values.cod_dep) return;
-        change('cod_dep', dptoCode);
-        setPlaces('coverage');
-        // A town of another department would make an address that doesn't exist.
-        clear('municipio_cont', 'cod_ciu');
-      },
-    }),
-  );
-
-  const chooseTown = choosePlace('municipio_cont', ({ cities }) =>
-    openRadioList({
-      header: 'Ciudad de residencia',
-      headerSubtitle: 'Selecciona la ciudad',
-      items: getCitiesForDepartament(values.cod_dep, cities) ?? [],
-      label: 'townName',
-      value: 'townCode',
-      selected: values.cod_ciu,
-      nameButton: 'Aplicar',
-      onSelect: ({ townName, townCode }) => {
-        change('municipio_cont', townName);
-        change('cod_ciu', townCode);
-      },
-    }),
-  );
+  function changePlaces({ departamento, ciudad }: Residence) {
+    if (departamento.code !== values.cod_dep) setPlaces('coverage');
+    change('departamento_cont', departamento.name);
+    change('cod_dep', departamento.code);
+    if (ciudad.name) {
+      change('municipio_cont', ciudad.name);
+      change('cod_ciu', ciudad.code);
+    } else clear('municipio_cont', 'cod_ciu');
+  }
 
   return (
     <View style={styles.form}>
@@ -119,17 +91,16 @@ export function ContactForm({ contact, onCancel, onSave }: ContactFormProps) {
         label="Dirección de residencia"
         startIcon={icon('Locationdot')}
       />
-      <Input
-        {...picked('departamento_cont')}
-        {...PLACE}
-        label="Departamento de residencia"
-        onPressContainer={chooseDepartment}
-      />
-      <Input
-        {...picked('municipio_cont')}
-        {...PLACE}
-        label="Municipio de residencia"
-        onPressContainer={chooseTown}
+      <PlaceFields
+        form={PLACES}
+        value={{
+          departamento: { code: values.cod_dep, name: values.departamento_cont },
+          ciudad: { code: values.cod_ciu, name: values.municipio_cont },
+        }}
+        errors={{ departamento: errors.departamento_cont, ciudad: errors.municipio_cont }}
+        readPlaces={() => getDeptosAndCities(places)}
+        onChange={changePlaces}
+        onTouch={(field) => change(PLACE_NAMES[field], values[PLACE_NAMES[field]])}
       />
       <View style={styles.buttons}>
         <Button text="Cancelar" variant="outlined" onPress={onCancel} />
