@@ -35,10 +35,7 @@ export function cardActions(context: CardContext) {
         });
 
   function remove() {
-    const isPaying = found.plans.some(
-      ({ domiciliacion }) => domiciliacion?.idMetodoPago === card.idMetodoPago,
-    );
-    const question = isPaying ? 'deleteCardMethodPay' : 'deleteCardMethodPayNoAutoPay';
+    const question = paid.length > 0 ? 'deleteCardMethodPay' : 'deleteCardMethodPayNoAutoPay';
     return ask(ModalsData('Info', question), {
       delete: () => change(context, () => eliminarMetodoPago(card, others)),
     });
