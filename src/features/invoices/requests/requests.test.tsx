@@ -1,5 +1,5 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
-import type { CheckoutRouteParams } from '@/services/payment-context';
+import { type CheckoutRouteParams, startParams } from '@/services/payment-context';
 import { navigationRef } from '@/shell/navigation';
 import { useQuickTime } from '../../../../test/quick-time';
 import { eventsNamed, requestsTo, signIn, steer, useSandbox } from '../../../../test/sandbox';
@@ -188,5 +188,22 @@ describe('a new contract', () => {
       newContractData: { compania: 'OVELIA', tipoSolicitud: 'Plan integral' },
     });
     expect(await eventsNamed('request_verified')).toHaveLength(1);
+  });
+
+  test('is not paid for a contract that may not', async () => {
+    await signIn('10100018');
+    const newContractData = {
+      compania: 'BRIMORA',
+      idProduct: '10',
+      tipoSolicitud: 'Plan pleno',
+      idPlan: '20',
+      numSolicitud: '4567',
+      ivaTotal: '90000',
+      ivaValor: 0,
+    };
+    const params = startParams('newContract', { newContractData });
+    openScreens({ detallePagoContratoNuevo: DetallePagoContratoNuevo }, { params });
+    await shows(/Este plan no tiene habilitada/);
+    expect(await requestsTo('pago/consulta')).toEqual([]);
   });
 });
