@@ -19,10 +19,10 @@ export type Request = {
 };
 
 function mayAsk(access: Access, { headers, ticket }: Request) {
-  const bearer = inspect('AT', headers.authorization);
   if (access === 'open') return true;
-  if (access === 'early' || ticket === undefined) return bearer !== undefined;
-  return Boolean(bearer?.valid && inspect('ST', ticket)?.valid);
+  if (!inspect('AT', headers.authorization)?.valid) return false;
+  const isTicketless = access === 'early' || ticket === undefined;
+  return isTicketless || Boolean(inspect('ST', ticket)?.valid);
 }
 
 async function respond(request: Request, path: string, member?: Person) {

@@ -11,8 +11,8 @@ export const DOCUMENTS = '/v1/projects/:project/databases/(default)/documents/';
 
 /**
  * Who may ask. "session": a valid bearer, and a valid service ticket when the call came through the
- * middleware. "early": any bearer that was ever issued, for what a cold start or a login needs.
- * "open": anybody; the handler looks at the credentials itself, if there are any.
+ * middleware. "early": a valid bearer alone, for what a cold start or a login needs. "open":
+ * anybody; the handler looks at the credentials itself, if there are any.
  */
 export type Access = 'session' | 'early' | 'open';
 

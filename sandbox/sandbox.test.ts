@@ -58,11 +58,12 @@ describe('tokens and tickets', () => {
     expect(answers.map(({ body }) => body.response.responseCode)).toEqual([402, 402, 402]);
   });
 
-  it('wants new ones after they have expired; the session and early calls go on', async () => {
+  it('wants new ones after they have expired, for a login too; the session goes on', async () => {
     const client = await testClient().signIn('10100001');
     await steer({ set: { expireTokens: true } });
     expect((await client.send('POST', ACCESS)).status).toBe(401);
-    expect((await client.login('10100001')).status).toBe(200);
+    expect((await client.login('10100001')).status).toBe(401);
+    await client.start();
     await client.renew();
     expect((await client.send('POST', ACCESS)).status).toBe(200);
   });

@@ -1,5 +1,7 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
+import type { QueryKey } from '@tanstack/react-query';
 import {
+  persistQueryClientRestore,
   persistQueryClientSave,
   persistQueryClientSubscribe,
 } from '@tanstack/react-query-persist-client';
@@ -69,6 +71,22 @@ it('forgets what it knows about a person, on the disk too', async () => {
       .getAll()
       .map((query) => query.queryKey),
   ).toEqual([['getDocumentTypes']]);
+});
+
+it('takes back only answers with their data from what an earlier version has saved', async () => {
+  const entries: [QueryKey, unknown][] = [
+    [queryKeys.getDocumentTypes, { data: {} }],
+    [[...queryKeys.postCover, 'CC', 1], { data: { coverFamilyResponse: [] } }],
+    [[...queryKeys.postCover, 'CC', 2], { data: '<!doctype html>' }],
+    [[...queryKeys.contactMethods, 'CC1'], { data: { response: { responseCode: 500 }, data: [] } }],
+    [[...queryKeys.getFirestore, 'menu'], { fields: {} }],
+  ];
+  for (const [key, answer] of entries) queryClient.setQueryData(key, answer);
+  await savedText();
+  queryClient.clear();
+  await persistQueryClientRestore({ queryClient, persister: asyncStoragePersister });
+  const restored = queryClient.getQueryCache().getAll();
+  expect(restored.map(({ queryKey }) => queryKey)).toEqual([entries[1][0], entries[4][0]]);
 });
 
 it('tells of every change to an answer, but not of a first failure', async () => {

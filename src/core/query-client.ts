@@ -1,7 +1,21 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { createAsyncStoragePersister } from '@tanstack/query-async-storage-persister';
-import { type DehydratedState, dehydrate, type Query, QueryClient } from '@tanstack/react-query';
-import { forgetPasswords, isObtainedWithPassword, queryKeys, SHARED_QUERIES } from './query-keys';
+import {
+  type DehydratedState,
+  dehydrate,
+  type Query,
+  QueryClient,
+  type QueryKey,
+} from '@tanstack/react-query';
+import type { PersistedClient } from '@tanstack/react-query-persist-client';
+import {
+  forgetPasswords,
+  isObtainedWithPassword,
+  type QueryRow,
+  queryKeys,
+  SHARED_QUERIES,
+} from './query-keys';
+import { readRecord } from './read';
 
 const aboutPersons: readonly string[] = Object.entries(SHARED_QUERIES)
   .filter(([, query]) => 'aboutPerson' in query)
@@ -29,18 +43,55 @@ export const queryClient = new QueryClient({
   },
 });
 
-const sharedQueries = Object.entries(SHARED_QUERIES) as Array<
-  [keyof typeof SHARED_QUERIES, { aboutPerson?: true }]
->;
+/** Another try by itself may be of no use, or keep a member waiting for too long. */
+export interface FailedQuery extends Error {
+  isFinal?: boolean;
+}
 
-for (const [name, { aboutPerson, ...times }] of sharedQueries) {
+export const retryUpTo =
+  (most: number) =>
+  (failures: number, { isFinal }: FailedQuery) =>
+    failures < most && !isFinal;
+
+const sharedQueries = Object.entries(SHARED_QUERIES) as [keyof typeof SHARED_QUERIES, QueryRow][];
+
+for (const [name, { staleTime, gcTime, retry }] of sharedQueries) {
+  const times = { staleTime, gcTime, retry: retry && retryUpTo(retry) };
   queryClient.setQueryDefaults(queryKeys[name], times);
+}
+
+function hasData([name]: QueryKey, answer: unknown): boolean {
+  const row: QueryRow | undefined = SHARED_QUERIES[name as keyof typeof SHARED_QUERIES];
+  return row?.hasData?.(readRecord(answer).data) ?? true;
+}
+
+export class MissingData extends Error implements FailedQuery {
+  readonly isFinal = true;
+  constructor(readonly body: unknown) {
+    super('La respuesta no trae lo que se pidió');
+  }
+}
+
+/** For a query's function: an answer without its data is a failure, so nobody keeps it. */
+export function withData<Answer extends { data: unknown }>(key: QueryKey, answer: Answer): Answer {
+  if (hasData(key, answer)) return answer;
+  throw new MissingData(answer.data);
+}
+
+/** Earlier versions have saved whatever came. */
+function readSaved(text: string): PersistedClient {
+  const saved: PersistedClient = JSON.parse(text);
+  const queries = saved.clientState.queries.filter(({ queryKey, state }) =>
+    hasData(queryKey, state.data),
+  );
+  return { ...saved, clientState: { ...saved.clientState, queries } };
 }
 
 /** The saved copy lies in the phone's plain store. */
 export const asyncStoragePersister = createAsyncStoragePersister({
   storage: AsyncStorage,
   key: 'queryCache',
+  deserialize: readSaved,
 });
 
 export const exportQueries = (): DehydratedState => dehydrate(queryClient);

@@ -1,7 +1,8 @@
 import { hashKey, type QueryKey } from '@tanstack/react-query';
+import { readRecord } from './read';
 import { getTimeInMs } from './time';
 
-interface QueryRow {
+export interface QueryRow {
   /** How long an answer is given again without asking. */
   staleTime?: number;
   /** How long an unused answer is kept. */
@@ -9,17 +10,29 @@ interface QueryRow {
   retry?: number;
   /** Tells something about a person, so it goes when he does. */
   aboutPerson?: true;
+  /** Tells an answer from a refusal, or from whatever else came under a good status. */
+  hasData?: (body: unknown) => boolean;
 }
+
+const hasRecords = (body: unknown) => {
+  const { data } = readRecord(body);
+  return Array.isArray(data) && data.length > 0;
+};
 
 /** The queries whose answers may be saved on the phone and handed to the hosted pages. */
 export const SHARED_QUERIES = {
-  getDocumentTypes: { staleTime: getTimeInMs({ hours: 6 }), gcTime: getTimeInMs({ hours: 12 }) },
+  getDocumentTypes: {
+    staleTime: getTimeInMs({ hours: 6 }),
+    gcTime: getTimeInMs({ hours: 12 }),
+    hasData: hasRecords,
+  },
   isValidPerson: { staleTime: 300, gcTime: 30_000, retry: 2, aboutPerson: true },
   contactMethods: {
     staleTime: getTimeInMs({ minutes: 5 }),
     gcTime: getTimeInMs({ hours: 1 }),
     retry: 2,
     aboutPerson: true,
+    hasData: hasRecords,
   },
   sendOtp: { staleTime: 0, gcTime: 0 },
   getLocationDetails: {
@@ -33,6 +46,7 @@ export const SHARED_QUERIES = {
     staleTime: getTimeInMs({ minutes: 6 }),
     gcTime: getTimeInMs({ minutes: 15 }),
     aboutPerson: true,
+    hasData: (body) => Array.isArray(readRecord(body).coverFamilyResponse),
   },
   getPatient: { retry: 3, aboutPerson: true },
   getPatientContactInformation: { retry: 3, aboutPerson: true },

@@ -33,14 +33,14 @@ export const AccesoOrientacionSaludN = (
     ),
   );
 
-/** The chat's vendor has credentials of its own: a 401 is no reason to renew the member's. */
+/** The chat's vendor has credentials of its own. */
 async function askVendor(
   callback: ServiceCallback,
   makeCall: () => ServiceCall,
   read: (body: ServiceBody) => string,
 ): Promise<void> {
   const work = async () =>
-    read(await readService({ method: 'POST', headers: 'bare', renews: [], ...makeCall() }));
+    read(await readService({ method: 'POST', headers: 'bare', ...makeCall() }));
   await tellingOnce(callback, work, () => null).catch(() => {});
 }
 

@@ -74,7 +74,6 @@ export async function obtenerValorANS(
       tail: pathValue(reason),
       headers: 'none',
       extraHeaders: { Authorization: constants().TOKEN_BASIC_CAMBIAR_AUTORIZACION ?? '' },
-      renews: [],
     });
     return dataBody;
   } catch (error) {

@@ -1,5 +1,7 @@
+import { waitFor } from '@testing-library/react-native';
 import {
   getMultipleValuesInAsyncStorage,
+  removeValueFromAsyncStorage,
   setMultiValuesFromAsyncStorage,
 } from '@/core/stored-values';
 import { accessManager } from '@/session/server-access';
@@ -39,6 +41,18 @@ test('a service that always refuses is called three times and fails once', async
   expect(callback.mock.calls).toEqual([[expect.any(Error), true]]);
 });
 
+test("a refused request of the last member is not repeated in the next one's name", async () => {
+  await signIn('10100001');
+  await fail({ do: 'delay', ms: 500, times: 1 });
+  const request = accessManager('miCarne').catch((error: Error) => error.message);
+  await waitFor(async () => expect(await requestsTo(ACCESS)).toHaveLength(1));
+  await steer({ set: { expireTokens: true } });
+  await removeValueFromAsyncStorage('ticket_tgt');
+  await signIn('10100002');
+  expect(await request).toBe('Unexpected status code: undefined');
+  expect(await requestsTo(ACCESS)).toHaveLength(1);
+});
+
 test('a late refusal leaves the credentials of a newer session alone', async () => {
   await setMultiValuesFromAsyncStorage({ ticket_st: 'ST-new' });
   await forgetCredential('ticket_st', 'ST-old');
@@ -48,6 +62,7 @@ test('a late refusal leaves the credentials of a newer session alone', async () 
 test.each([
   ['a failure of the server', { status: 500 }, 'Invalid status code: 500'],
   ['no answer', { do: 'drop' }, 'Invalid status code: undefined'],
+  ['a web page', { do: 'html' }, 'Invalid status code: undefined'],
 ])('%s is reported with its status', async (_, rule, message) => {
   await signIn('10100001');
   await fail({ times: 0, ...rule });
@@ -55,6 +70,12 @@ test.each([
     url: `http://localhost:4321/ulvex/api/portalservicedxp/v1.0.0/data-portal-rest/dynamic-list/${ACCESS}`,
   };
   await expect(readService(call, invalidStatus)).rejects.toThrow(message);
+});
+
+test.each([['OK'], ['']])('the text "%s" is a success that says nothing', async (json) => {
+  await steer({ rule: { match: '/nowhere', do: 'body', json } });
+  const result = await service_method({ url: 'http://localhost:4321/nowhere' });
+  expect(result).toEqual({ status: 200, dataBody: {} });
 });
 
 test('an address is escaped as a whole for GET only, and a form travels as its fields', async () => {

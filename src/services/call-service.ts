@@ -1,4 +1,5 @@
-import { type HeaderSet, serviceHeaders } from './headers';
+import { type HeaderSet, hasMemberToken, serviceHeaders } from './headers';
+import { repeatRefused } from './repeat-refused';
 import {
   type Headers,
   type ServiceBody,
@@ -6,52 +7,50 @@ import {
   type ServiceResult,
   sendRequest,
 } from './request';
-import { forgetCredential, storedTicket } from './tickets';
+import type { Credential } from './tickets';
 
-const MOST_REPEATS = 2;
+type Credentials = readonly [Credential, ...Credential[]];
 
-type Credential = 'access_token' | 'ticket_st' | 'ticket_tgt';
-
-export interface ServiceCall extends Omit<ServiceRequest, 'headers'> {
+export interface ServiceCall extends Omit<ServiceRequest, 'headers' | 'session'> {
   headers?: HeaderSet;
   /** Headers beside the set, or in place of one of its own. */
   extraHeaders?: Headers;
   /** A function makes the body anew for each repeat. */
   body?: unknown;
-  /** What a 401 makes us forget before the repeat; an empty list: no repeat. */
-  renews?: readonly Credential[];
+  /** What a 401 makes us forget before the repeat. */
+  renews?: Credentials;
   /** The same for the first 401, where that is less. */
-  firstRenews?: readonly Credential[];
+  firstRenews?: Credentials;
 }
 
-/** The shape of all service functions: headers, request, and the repeat with fresh credentials. */
+/**
+ * The shape of all service functions: headers, request, and the repeat with fresh credentials. Who
+ * has credentials of his own is not asked again.
+ */
 export async function callService(call: ServiceCall): Promise<ServiceResult> {
-  const {
-    headers = 'standard',
-    extraHeaders,
-    body,
-    renews = ['access_token', 'ticket_st'],
-    firstRenews = renews,
-    ...request
-  } = call;
-  const session = await storedTicket();
-  for (let repeats = 0; ; repeats += 1) {
-    const sent = await serviceHeaders(headers, extraHeaders);
-    const { ticket, status, dataBody } = await sendRequest({
-      ...request,
-      headers: sent,
-      body: typeof body === 'function' ? await body() : body,
-    });
-    if (status !== 401 || repeats === MOST_REPEATS || renews.length === 0)
-      return { status, dataBody };
-    const used = {
-      access_token: String(sent.Authorization),
-      ticket_st: ticket,
-      ticket_tgt: session,
-    };
-    const refused = repeats === 0 ? firstRenews : renews;
-    for (const key of refused) await forgetCredential(key, used[key]);
-  }
+  const { headers = 'standard', extraHeaders, body, renews, firstRenews, ...request } = call;
+  return repeatRefused(
+    async (session) => {
+      const sent = await serviceHeaders(headers, extraHeaders);
+      const { ticket, status, dataBody } = await sendRequest({
+        ...request,
+        session,
+        headers: sent,
+        body: typeof body === 'function' ? await body() : body,
+      });
+      const credentials = {
+        access_token: String(sent.Authorization),
+        ticket_st: ticket,
+        ticket_tgt: session,
+      };
+      return {
+        result: { status, dataBody },
+        credentials: hasMemberToken(headers, extraHeaders) ? credentials : undefined,
+      };
+    },
+    renews,
+    firstRenews,
+  );
 }
 
 type FailureText = string | ((result: ServiceResult) => string);

@@ -1,6 +1,6 @@
 import type { DocumentTypeCode } from '@/core/document-type-codes';
 import { addressConstant, GlobalData } from '@/core/global-data';
-import { queryClient } from '@/core/query-client';
+import { queryClient, withData } from '@/core/query-client';
 import { queryKeys } from '@/core/query-keys';
 import { clientHeaders } from './client-headers';
 import { superAxios } from './super-axios';
@@ -19,7 +19,11 @@ export async function getDocumentTypes({ signal }: { signal?: AbortSignal } = {}
   return superAxios().get(url, { headers: await clientHeaders(), signal });
 }
 
-const query = { queryKey: queryKeys.getDocumentTypes, queryFn: getDocumentTypes };
+const query = {
+  queryKey: queryKeys.getDocumentTypes,
+  queryFn: async ({ signal }: { signal: AbortSignal }) =>
+    withData(queryKeys.getDocumentTypes, await getDocumentTypes({ signal })),
+};
 
 export async function queryDocumentTypes(): Promise<{ data: DocumentType[] }> {
   return (await queryClient.query(query)).data;

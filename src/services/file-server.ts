@@ -8,9 +8,6 @@ import type { Headers, ServiceResult } from './request';
 
 const SUBMIT_TIMEOUT_MS = 50_000;
 
-/** The server's own credentials; a refused one is no member's to renew. */
-export const OUTSIDE = { headers: 'bare', renews: [] } as const;
-
 /** Links come from answers and from the store: only the file server's own may get its credentials. */
 export function isFileServerLink(link: unknown): link is string {
   return (
@@ -28,7 +25,7 @@ export function checkedLink(link: unknown): string {
 /** A form's link names the form, so all but the server is kept from monitoring. */
 export function postToLink(link: string) {
   const { origin, pathname, search } = new URL(checkedLink(link));
-  return { ...OUTSIDE, method: 'POST', url: origin, tail: pathname + search } as const;
+  return { headers: 'bare', method: 'POST', url: origin, tail: pathname + search } as const;
 }
 
 /** Each kind of form has an account of its own, which the remote lists bring. */
@@ -50,7 +47,7 @@ export async function getPayloadIdFileServer(): Promise<ServiceResult> {
   const { StringConstants: constants } = GlobalData;
   try {
     const result = await checkedService({
-      ...OUTSIDE,
+      headers: 'bare',
       url: EnvironmentConfig.URL_MFT_API + constants.SUB_URL_FILESERVER_PAYLOAD_ID,
       extraHeaders: attachmentCredentials(),
     });

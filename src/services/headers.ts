@@ -59,6 +59,10 @@ const HEADER_SETS = {
  */
 export type HeaderSet = keyof typeof HEADER_SETS | 'bare' | 'bearer';
 
+/** Whether the member's token goes along. Only then does a refusal say anything about it. */
+export const hasMemberToken = (set: HeaderSet, extra: Headers = {}) =>
+  set !== 'bare' && extra.Authorization === undefined;
+
 /** The headers of one request, with fresh values: a repeat after a 401 needs them anew. */
 export async function serviceHeaders(set: HeaderSet, extra: Headers = {}): Promise<Headers> {
   if (set === 'bare') return extra;

@@ -3,7 +3,7 @@ import { GlobalData } from '@/core/global-data';
 import { setValueFromAsyncStorage } from '@/core/stored-values';
 import { callService } from './call-service';
 import { downloadToCache } from './download';
-import { checkedLink, fileServerCredentials, OUTSIDE, postToLink } from './file-server';
+import { checkedLink, fileServerCredentials, postToLink } from './file-server';
 import type { ServiceResult } from './request';
 
 const QUERY_TIMEOUT_MS = 30_000;
@@ -23,7 +23,7 @@ export async function getPayloadIdConsultarFactura(): Promise<ServiceResult> {
   const { StringConstants: constants } = GlobalData;
   try {
     const result = await callService({
-      ...OUTSIDE,
+      headers: 'bare',
       url:
         EnvironmentConfig.URL_MFT_API + constants.SUB_URL_FILESERVER_PAYLOAD_ID_CONSULTAR_FACTURA,
       extraHeaders: invoiceCredentials(),

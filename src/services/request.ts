@@ -3,7 +3,7 @@ import { GlobalData } from '@/core/global-data';
 import { reportMetric, trackRequest } from '@/platform/monitoring';
 import { diagnose, replacedAnswer } from './diagnostics';
 import { generateJWE } from './encryption/generate-jwe';
-import { getTokenST } from './tickets';
+import { getTokenST, stayInSession } from './tickets';
 import { withTimeLimit } from './time-limit';
 
 const DEFAULT_TIMEOUT_MS = 40_000;
@@ -25,6 +25,8 @@ export interface ServiceRequest {
   direct?: boolean;
   /** The answer holds credentials: nothing may report it. */
   secretAnswer?: boolean;
+  /** The session in which it was begun, if any: it does not leave in another one. */
+  session?: string | null;
 }
 
 // biome-ignore lint/suspicious/noExplicitAny: each service reads the answer in its own shape
@@ -43,18 +45,31 @@ export interface SentResult extends ServiceResult {
   moments?: number[];
 }
 
+/**
+ * What the middleware answers. A web page comes from somebody on the way, such as a notice of
+ * maintenance: nobody has answered then, whatever its status says.
+ */
+export async function answerText(response: Response): Promise<string> {
+  const text = await response.text();
+  if (response.ok && text.trimStart().startsWith('<')) {
+    throw new Error('Llegó una página web en lugar de la respuesta');
+  }
+  return text;
+}
+
 async function send(
   request: ServiceRequest & { method: string; headers: Headers },
   signal: AbortSignal,
   result: SentResult,
 ): Promise<Response> {
-  const { url, tail = '', method, headers, direct } = request;
+  const { url, tail = '', method, headers, direct, session = null } = request;
   const { CONTENT_TYPE_URLENCODE, MIDDLEWARE_URL } = GlobalData.StringConstants;
   const whole = GlobalData.specialFeatures.unavailability ? UNREACHABLE : url + tail;
   const address = method === 'GET' ? encodeURI(whole) : whole;
   const body = method === 'GET' || method === 'HEAD' ? undefined : request.body;
   if (direct) {
     const init = { method, headers: headers as HeadersInit, body: body as BodyInit, signal };
+    await stayInSession(session);
     return fetch(address, init);
   }
   const isForm = headers['Content-Type'] === CONTENT_TYPE_URLENCODE;
@@ -70,6 +85,7 @@ async function send(
   });
   const hadEnvelope = Date.now();
   reportMetric(`Time in ms for generate the JWE to service: ${url}`, hadEnvelope - hadTicket);
+  await stayInSession(session);
   const response = await fetch(MIDDLEWARE_URL, {
     method: 'POST',
     headers: { 'Content-Type': 'text/plain' },
@@ -90,9 +106,11 @@ export async function sendRequest(request: ServiceRequest): Promise<SentResult> 
     if (replaced) return replaced;
     await withTimeLimit(timeout, async ({ signal }) => {
       const response = await send({ ...request, method, headers }, signal, result);
-      result.status = response.status;
       tracker.response(response.status, response.headers);
-      result.dataBody = JSON.parse(await response.text());
+      const text = await (direct ? response.text() : answerText(response));
+      // Half an answer is none.
+      result.status = response.status;
+      result.dataBody = JSON.parse(text);
     });
     return await diagnose(request, result);
   } catch (error) {

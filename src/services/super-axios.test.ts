@@ -15,7 +15,7 @@ it('answers with nothing of the request, which holds credentials', async () => {
   expect(answer.data.response.responseCode).toBe(200);
 });
 
-it('forgets refused credentials and fails, with nothing of the request either', async () => {
+it('fails when fresh credentials are refused too, with nothing of the request either', async () => {
   await steer({ rule: { match: SERVICE, do: 'status', status: 401 } });
   const failure = await superAxios()
     .get(url)
@@ -23,7 +23,7 @@ it('forgets refused credentials and fails, with nothing of the request either', 
   expect(failure).toMatchObject({ response: { status: 401 } });
   expect(JSON.stringify(failure)).not.toMatch(/ST-|Bearer/);
   expect(await credentials()).toEqual({ ticket_st: null, access_token: null });
-  expect(await requestsTo(SERVICE)).toHaveLength(1);
+  expect(await requestsTo(SERVICE)).toHaveLength(3);
 });
 
 it("keeps credentials that a stranger's refusal says nothing about", async () => {

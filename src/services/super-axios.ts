@@ -1,11 +1,15 @@
 import { GlobalData } from '@/core/global-data';
+import type { FailedQuery } from '@/core/query-client';
 import { generateJWE } from './encryption/generate-jwe';
-import type { Headers, ServiceBody } from './request';
-import { forgetCredential, getTokenST } from './tickets';
+import { repeatRefused } from './repeat-refused';
+import { answerText, type Headers, type ServiceBody } from './request';
+import { getTokenST, stayInSession } from './tickets';
 import { withTimeLimit } from './time-limit';
 import { getToken } from './tokens';
 
 const TIMEOUT_MS = 40_000;
+/** Who has waited for longer decides himself about another try. */
+const PATIENCE_MS = 10_000;
 
 interface SuperAxiosOptions {
   /** Through the encrypted envelope and the middleware. */
@@ -32,8 +36,7 @@ class ClientError extends Error {
   }
 }
 
-async function readResponse(response: Response): Promise<ClientResponse> {
-  const text = await response.text();
+function toClientResponse(response: Response, text: string): ClientResponse {
   const headers: Record<string, string> = {};
   response.headers.forEach((value, name) => {
     // A phone shows the cookies too, and one of them may be a session.
@@ -47,24 +50,23 @@ async function readResponse(response: Response): Promise<ClientResponse> {
   }
 }
 
-/**
- * The client of the cached queries: it fails for every status but 2xx and never repeats a request.
- * A query's own retries do, and find the refused credentials gone.
- */
+/** The client of the cached queries, and of what hosted pages ask for. It fails for every status but 2xx. */
 export function superAxios({ useJwe = true, useBearer = true }: SuperAxiosOptions = {}) {
-  async function send(
+  async function attempt(
     method: 'GET' | 'POST' | 'PUT',
     url: string,
     data: unknown,
-    { headers = {}, signal }: RequestOptions = {},
-  ): Promise<ClientResponse> {
+    { headers = {}, signal }: RequestOptions,
+    session: string | null,
+  ) {
     const ticket = useJwe ? await getTokenST() : undefined;
     const authorization = useBearer ? await getToken() : undefined;
     const sent: Headers = authorization ? { ...headers, Authorization: authorization } : headers;
     const payload = data as object | string | undefined;
     const envelope =
       useJwe && (await generateJWE({ url, method, headers: sent, payload, jwe_st: ticket }));
-    const response = await withTimeLimit(TIMEOUT_MS, async (limit) => {
+    await stayInSession(session);
+    const result = await withTimeLimit(TIMEOUT_MS, async (limit) => {
       if (signal?.aborted) limit.abort();
       signal?.addEventListener('abort', () => limit.abort());
       const answer = envelope
@@ -81,14 +83,32 @@ export function superAxios({ useJwe = true, useBearer = true }: SuperAxiosOption
             body: typeof payload === 'object' ? JSON.stringify(payload) : payload,
             signal: limit.signal,
           });
-      return readResponse(await answer);
+      const response = await answer;
+      const text = await (envelope ? answerText(response) : response.text());
+      return toClientResponse(response, text);
     });
-    if (response.status >= 200 && response.status < 300) return response;
-    if (response.status === 401) {
-      await forgetCredential('ticket_st', ticket);
-      await forgetCredential('access_token', authorization);
+    const credentials = { access_token: authorization, ticket_st: ticket };
+    return { result, credentials: useBearer ? credentials : undefined };
+  }
+
+  async function send(
+    method: 'GET' | 'POST' | 'PUT',
+    url: string,
+    data: unknown,
+    options: RequestOptions = {},
+  ): Promise<ClientResponse> {
+    const started = Date.now();
+    try {
+      const response = await repeatRefused((session) =>
+        attempt(method, url, data, options, session),
+      );
+      if (response.status >= 200 && response.status < 300) return response;
+      throw new ClientError(response);
+    } catch (error) {
+      const isRefused = error instanceof ClientError && error.response.status === 401;
+      const isFinal = isRefused || Date.now() - started > PATIENCE_MS;
+      throw Object.assign(error as FailedQuery, { isFinal });
     }
-    throw new ClientError(response);
   }
 
   return {

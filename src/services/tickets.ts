@@ -10,12 +10,20 @@ import { withTimeLimit } from './time-limit';
 
 const TICKET_TIMEOUT_MS = 10_000;
 
+export type Credential = 'access_token' | 'ticket_st' | 'ticket_tgt';
+
 /** The ticket-granting ticket: it stands for the member's session. */
 export const storedTicket = () => getValueFromAsyncStorage<string>('ticket_tgt');
 
+/** For the moment when a request leaves: what one member began never goes out in the next one's name. */
+export async function stayInSession(session: string | null): Promise<void> {
+  const current = await storedTicket();
+  if (session && current && current !== session) throw new Error('La sesión ya es otra');
+}
+
 /** Removes a credential that was refused, unless another one has taken its place since. */
 export async function forgetCredential(
-  key: 'access_token' | 'ticket_st' | 'ticket_tgt',
+  key: Credential,
   refused: string | null | undefined,
 ): Promise<void> {
   if (refused && (await getValueFromAsyncStorage(key)) === refused) {

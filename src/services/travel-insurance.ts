@@ -54,10 +54,7 @@ function readAnswer(answer: unknown): InsurerAnswer {
 
 type OnResult = (answer: InsurerAnswer) => void | Promise<void>;
 
-/**
- * The insurer has its own credentials: a refusal says nothing about the member's, and repeating the
- * order could place it twice.
- */
+/** The insurer has credentials of its own. */
 async function askInsurer(url: string, body: object, onResult?: OnResult): Promise<void> {
   const { status, dataBody } = await callService({
     url,
@@ -69,7 +66,6 @@ async function askInsurer(url: string, body: object, onResult?: OnResult): Promi
     },
     body,
     timeout: INSURER_TIMEOUT_MS,
-    renews: [],
   });
   // The screens compare this very text.
   if (status !== 200) return Promise.reject('ERROR_SERVICE');
@@ -93,7 +89,6 @@ export async function getIdentificadoresActivarSeguroViaje(): Promise<ServiceRes
       headers: 'none',
       extraHeaders: { Authorization: (await getValueFromAsyncStorage('access_token')) ?? '' },
       timeout: INSURER_TIMEOUT_MS,
-      renews: [],
     });
   } catch (error) {
     return error as Error;
@@ -113,7 +108,6 @@ export const generarCertificadoSeguro = (certificate: {
     method: 'POST',
     headers: 'none',
     body: certificate,
-    renews: [],
   });
 
 /** Has the back office send a certificate that could not be made. */

@@ -1,4 +1,5 @@
 import { getValueFromAsyncStorage, setValueFromAsyncStorage } from '@/core/stored-values';
+import { QUICK_TIME_RATE, useQuickTime } from '../../test/quick-time';
 import { requestsTo, signIn, steer, useSandbox } from '../../test/sandbox';
 import {
   getDataFilterContact,
@@ -8,6 +9,7 @@ import {
 } from './cover-person';
 
 useSandbox();
+useQuickTime();
 
 const SON = { tipoIdentificacion: 'TI', numIdentificacion: '10100003' };
 
@@ -43,6 +45,19 @@ it('gives nothing for a person whom the back end has no record of', async () => 
   await signIn('10100001');
   await steer({ rule: { match: 'basicData', do: 'body', json: { data: [] } } });
   expect(await getDataPersonCoverage()).toBeUndefined();
+});
+
+it('waits only once for a service that keeps silent, and asks again after a quick failure', async () => {
+  await signIn('10100001');
+  const [started, now] = [Date.now(), Date.now];
+  jest.spyOn(Date, 'now').mockImplementation(() => started + (now() - started) * QUICK_TIME_RATE);
+  await steer({ rule: { match: 'basicData', do: 'status', status: 500, times: 1 } });
+  expect(await getDataPersonCoverage()).toBeDefined();
+  await steer({ rule: { match: 'contactInformation', do: 'silence' } });
+  const asked = Date.now();
+  expect(await getDataPersonCoverage()).toBeUndefined();
+  expect(Date.now() - asked).toBeLessThan(60_000);
+  jest.restoreAllMocks();
 });
 
 it('picks the contact means by kind, the newest landline first', async () => {

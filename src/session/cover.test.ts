@@ -74,6 +74,13 @@ it('tells contracts of one number apart by their family', async () => {
   expect(await getDataFromStorageContractInactive(stranger)).toBe(true);
 });
 
+it('keeps no answer that lacks the covers', async () => {
+  await signIn('10100001');
+  await steer({ rule: { match: 'cover/v1.0.0', do: 'body', json: {}, times: 1 } });
+  await expect(getDataFromStorageContractInactive()).rejects.toThrow();
+  expect(await getDataFromStorageContractInactive()).toBe(false);
+});
+
 it('never takes a failed query for an inactive contract', async () => {
   await signIn('10100001');
   await steer(FAILURE);

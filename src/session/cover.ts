@@ -1,6 +1,6 @@
 import { useQuery } from '@tanstack/react-query';
 import { addressConstant } from '@/core/global-data';
-import { queryClient } from '@/core/query-client';
+import { queryClient, retryUpTo, withData } from '@/core/query-client';
 import { queryKeys } from '@/core/query-keys';
 import { superAxios } from '@/services/super-axios';
 import { ObserverContracts } from './observer-contracts';
@@ -63,7 +63,8 @@ export function postCover(
 
 const coverQuery = (documentType: string, documentNumber: string | number) => ({
   queryKey: [...queryKeys.postCover, documentType, documentNumber],
-  queryFn: ({ signal }: { signal: AbortSignal }) => postCover(documentType, documentNumber, signal),
+  queryFn: async ({ signal }: { signal: AbortSignal }) =>
+    withData(queryKeys.postCover, await postCover(documentType, documentNumber, signal)),
 });
 
 /** The whole answer about the signed-in member's family. */
@@ -73,7 +74,7 @@ export async function queryCover() {
 }
 
 export const useCover = ({ documentType, documentNumber }: ShownPerson) =>
-  useQuery(coverQuery(documentType, documentNumber));
+  useQuery({ ...coverQuery(documentType, documentNumber), retry: retryUpTo(3) });
 
 /** An end without a time is midnight UTC here, unlike other dates. */
 export function filterValidContracts(covers: readonly CoverContract[]): ValidCoverContract[] {

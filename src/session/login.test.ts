@@ -4,10 +4,19 @@ import {
   getValueFromAsyncStorage,
   setValueFromAsyncStorage,
 } from '@/core/stored-values';
+import { getToken } from '@/services/tokens';
+import { ONE_TIME_CODE } from '../../sandbox/members';
 import { PASSWORD } from '../../sandbox/people';
 import { eventsNamed, requestsTo, steer, useSandbox } from '../../test/sandbox';
 import { cambiarFoto } from './account-services';
-import { postLogin, queryIsValidPerson, querySendOtp } from './public-requests';
+import {
+  postLogin,
+  postRegisterUser,
+  postUpdatePassword,
+  queryContactMethods,
+  queryIsValidPerson,
+  querySendOtp,
+} from './public-requests';
 
 useSandbox();
 
@@ -90,14 +99,50 @@ test('an answer without a person is passed on and opens no session', async () =>
   expect(await AsyncStorage.getItem('isSessionActive')).toBeNull();
 });
 
+const otp = { ...elena, methodContactMail: true, methodContactMovil: false, messageKey: 'x' };
+const newPassword = { ...elena, verificationCode: ONE_TIME_CODE, password: 'Otra.2027' };
+
+test.each<[string, () => Promise<object>]>([
+  ['a login', () => logIn()],
+  ['sending a code', () => querySendOtp({ data: otp })],
+  ['signing up', async () => (await postRegisterUser({ data: newPassword })).data],
+  ['a forgotten password', async () => (await postUpdatePassword({ data: newPassword })).data],
+])('%s succeeds at once though the token has expired', async (_, ask) => {
+  await getToken();
+  await steer({ set: { expireTokens: true } });
+  expect(await ask()).toMatchObject({ response: { responseCode: 200 } });
+});
+
+const serviceError = { response: { responseCode: 500 }, data: [] };
+
+test.each([
+  ['a web page', { do: 'html' }],
+  ['an empty record', { do: 'body', json: {} }],
+  ['null', { do: 'body', json: null }],
+  ["the service's own error", { do: 'body', json: serviceError }],
+])('%s in place of the document types costs a login one press', async (_, fault) => {
+  await steer({ rule: { match: 'TiposDocumento', times: 1, ...fault } });
+  await expect(logIn()).rejects.toThrow();
+  expect(await logIn()).toMatchObject({ response: { responseCode: 200 } });
+});
+
+test('a refusal of the contact methods reaches the page, and is asked about anew', async () => {
+  const rule = { match: 'contact-verification-code', do: 'body', json: serviceError, times: 1 };
+  await steer({ rule });
+  expect(await queryContactMethods({ data: elena })).toEqual(serviceError);
+  for (let time = 0; time < 2; time += 1) {
+    expect((await queryContactMethods({ data: elena })).data).toHaveLength(1);
+  }
+  expect(await requestsTo('contact-verification-code')).toHaveLength(2);
+});
+
 test('a person is looked up once, a password is checked each time, a code is sent each time', async () => {
   for (const pass of ['', '', PASSWORD, PASSWORD]) {
     await queryIsValidPerson({ data: { ...elena, pass } });
   }
   expect(await requestsTo('is-valid-person')).toHaveLength(3);
-  const request = { ...elena, methodContactMail: true, methodContactMovil: false, messageKey: 'x' };
   for (let sending = 0; sending < 2; sending += 1) {
-    expect((await querySendOtp({ data: request })).response.responseCode).toBe(200);
+    expect((await querySendOtp({ data: otp })).response.responseCode).toBe(200);
   }
   expect(await requestsTo('get-verification-code')).toHaveLength(2);
 });

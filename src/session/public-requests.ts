@@ -1,5 +1,5 @@
 import { addressConstant, GlobalData } from '@/core/global-data';
-import { queryClient } from '@/core/query-client';
+import { MissingData, queryClient, withData } from '@/core/query-client';
 import { keyWithPassword, queryKeys } from '@/core/query-keys';
 import { clientHeaders } from '@/services/client-headers';
 import type { Headers } from '@/services/request';
@@ -79,12 +79,19 @@ function contactMethods({ data }: PageRequest) {
   const queryKey = [...queryKeys.contactMethods, person(data)];
   return {
     queryKey: keyWithPassword(queryKey, data.password as string),
-    queryFn: ({ signal }: { signal: AbortSignal }) => postContactMethods({ data, signal }),
+    queryFn: async ({ signal }: { signal: AbortSignal }) =>
+      withData(queryKey, await postContactMethods({ data, signal })),
   };
 }
 
+/** What a refusal says is for the page to read; the next time the service is asked again. */
 export async function queryContactMethods(request: PageRequest) {
-  return (await queryClient.query(contactMethods(request))).data;
+  try {
+    return (await queryClient.query(contactMethods(request))).data;
+  } catch (error) {
+    if (error instanceof MissingData) return error.body;
+    throw error;
+  }
 }
 
 export function prefetchContactMethods(request: PageRequest): Promise<void> {

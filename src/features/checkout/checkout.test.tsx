@@ -89,6 +89,7 @@ describe('a saved card', () => {
     ['the bank refuses', { do: 'body', json: refusal }, 'Pago rechazado'],
     ['no answer comes', { do: 'drop' }, 'No pudimos confirmar tu pago'],
     ['the answer is an error', { do: 'status', status: 500 }, 'No pudimos confirmar tu pago'],
+    ['a web page answers', { do: 'html' }, 'No pudimos confirmar tu pago'],
   ])('when %s, the member learns it and is led away', async (_, rule, title) => {
     await open({ pagoInfo: invoice('55') });
     await steer({ rule: { match: CHARGES, ...rule } });

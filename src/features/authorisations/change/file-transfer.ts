@@ -3,7 +3,7 @@ import { GlobalData } from '@/core/global-data';
 import { readTexts } from '@/core/read';
 import { getValueFromAsyncStorage, setMultiValuesFromAsyncStorage } from '@/core/stored-values';
 import { checkedService, readService, unexpectedStatus } from '@/services/call-service';
-import { basicCredentials, OUTSIDE, postToLink } from '@/services/file-server';
+import { basicCredentials, postToLink } from '@/services/file-server';
 import type { ServiceResult } from '@/services/request';
 
 const constants = () => GlobalData.StringConstants;
@@ -24,7 +24,7 @@ export async function playMftLoadAuthorizations(): Promise<ServiceResult> {
   const { URL_CONECTOR_ULVEX_MFT, KEY_PAYLOAD_ID, KEY_UPLOAD_LINK, KEY_SUBMIT_LINK } = constants();
   const result = await checkedService(
     {
-      ...OUTSIDE,
+      headers: 'bare',
       url: EnvironmentConfig.URL_MFT_API + URL_CONECTOR_ULVEX_MFT,
       extraHeaders: credentials(),
       direct: true,

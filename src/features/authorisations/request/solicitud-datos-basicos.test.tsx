@@ -150,6 +150,7 @@ test.each([
 test.each([
   ['refused', { do: 'status', status: 500 }],
   ['answered without a number', { do: 'body', json: { radicacion: {} } }],
+  ['answered with a web page', { do: 'html' }],
 ])('a filing that is %s costs the member nothing: he sends it again', async (_, fault) => {
   await open();
   await steer({ rule: { match: 'radicacion', times: 1, ...fault } });

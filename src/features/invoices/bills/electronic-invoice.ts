@@ -1,7 +1,7 @@
 import { EnvironmentConfig } from '@/core/environment';
 import { GlobalData } from '@/core/global-data';
 import { checkedService, readService } from '@/services/call-service';
-import { fileServerCredentials, OUTSIDE, postToLink } from '@/services/file-server';
+import { fileServerCredentials, postToLink } from '@/services/file-server';
 import type { ContractRecord } from '@/session/records';
 import { saveInvoiceFile } from '@/shell/files/save-invoice-file';
 import { ModalFactories } from '@/shell/modal-factories';
@@ -19,7 +19,7 @@ function billingCompany({ nameProduct }: ContractRecord): string {
 async function findInvoice(NITFacturador: string, numeroDocumento: string) {
   const extraHeaders = fileServerCredentials('_CONSULTAR_FACTURA');
   const form = await readService({
-    ...OUTSIDE,
+    headers: 'bare',
     url:
       EnvironmentConfig.URL_MFT_API +
       GlobalData.StringConstants.SUB_URL_FILESERVER_PAYLOAD_ID_CONSULTAR_DOCUMENTO,

@@ -21,7 +21,6 @@ export const verificarSolicitud = (
       addressConstant('URL_BASE_VERFICACION_SOLICITUDES'),
     tail: `${pathValue(numSolicitud)}/producto/${pathValue(producto)}/plan/${pathValue(plan)}`,
     headers: 'none',
-    renews: [],
   });
 
 /** Ends the press when the request is none of this product's and plan's. */

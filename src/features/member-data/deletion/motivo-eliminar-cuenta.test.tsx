@@ -69,8 +69,11 @@ test('a notice that is not sent keeps nobody signed in without an account', asyn
   expect(await screen.findByText('Cuenta elimina')).toBeOnTheScreen();
 });
 
-test('an account that is not deleted stays as it was', async () => {
-  await steer({ rule: { match: 'delete-user', do: 'status', status: 500, times: 0 } });
+test.each([
+  ['refused', { do: 'status', status: 500 }],
+  ['answered with a web page', { do: 'html' }],
+])('an account whose deletion is %s stays as it was', async (_, fault) => {
+  await steer({ rule: { match: 'delete-user', ...fault } });
   await choose('No uso la aplicación');
   fireEvent.press(deletion());
   expect(await screen.findByText('Algo salió mal')).toBeOnTheScreen();

@@ -67,9 +67,12 @@ test('an accepted card is saved once for each product, and shows where it was as
   expect(await eventsNamed('payment_method_add_success')).toHaveLength(1);
 });
 
-test('a card that was not saved is told, and the member goes back', async () => {
+test.each([
+  ['refused', { do: 'status', status: 500 }],
+  ['answered with a web page', { do: 'html' }],
+])('a card whose saving is %s is told, and the member goes back', async (_, fault) => {
   await open();
-  await steer({ rule: { match: SAVED, do: 'status', status: 500 } });
+  await steer({ rule: { match: SAVED, ...fault } });
   await hear(SUCCESS);
   await shows('Algo salió mal');
   fireEvent.press(await screen.findByRole('button', { name: 'Cerrar' }));

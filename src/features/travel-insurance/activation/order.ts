@@ -84,11 +84,12 @@ async function generateActivateBodyRequest(
   journeys: readonly Journey[],
   { fechaInicioVigencia: _, ...emergency }: ActivationFormParams,
 ): Promise<ActivateBodyRequest> {
+  // First, since nothing is ordered without them: when they can't be had, nobody waits for the mail.
+  const people = await Promise.all(journeys.map(insuredPerson));
   const shared = {
     identificador: ObserverContracts.contractSelected.idProduct,
     correo: (await contactMail()) || emergency.correoContactoEmergencia,
   };
-  const people = await Promise.all(journeys.map(insuredPerson));
   const [main, ...adicionales] = people.map((person) => ({ ...person, ...shared }));
   return { ...main, ...emergency, canal: 'APP', adicionales };
 }
