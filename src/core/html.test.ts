@@ -19,15 +19,17 @@ test.each([
 });
 
 test('a link is one passage, with its bold words', () => {
-  expect(readHtml(`Mira <a class=x href='https://v.test/?a&amp;b'>el <b>plan</b></a>.`)).toEqual([
-    { pieces: [{ text: 'Mira ', isBold: false }] },
-    {
-      link: 'https://v.test/?a&b',
-      pieces: [
-        { text: 'el ', isBold: false },
-        { text: 'plan', isBold: true },
-      ],
-    },
-    { pieces: [{ text: '.', isBold: false }] },
-  ]);
+  expect(readHtml(`Mira <a class=x href='https://v.test/?a&amp;b'>el <b>plan</b></a> hoy`)).toEqual(
+    [
+      { pieces: [{ text: 'Mira ', isBold: false }] },
+      {
+        link: 'https://v.test/?a&b',
+        pieces: [
+          { text: 'el ', isBold: false },
+          { text: 'plan', isBold: true },
+        ],
+      },
+      { pieces: [{ text: ' hoy', isBold: false }] },
+    ],
+  );
 });

@@ -58,10 +58,13 @@ export function readHtml(html: string): HtmlPassage[] {
   // Blanks and line ends count only between words.
   let gap = '';
 
-  function add(text: string) {
-    if (last) last.text += gap;
-    gap = '';
+  function add(words: string) {
     let passage = passages.at(-1);
+    // A gap beside a link isn't part of it.
+    const leavesLink = passage?.link !== undefined && passage.link !== link;
+    if (last && !leavesLink) last.text += gap;
+    const text = last && leavesLink ? gap + words : words;
+    gap = '';
     if (!passage || passage.link !== link) {
       passage = { link, pieces: [] };
       passages.push(passage);

@@ -1,5 +1,5 @@
 import { EnvironmentConfig } from '@/core/environment';
-import { readList, readRecord, readText } from '@/core/read';
+import { readList, readTexts } from '@/core/read';
 import { type AddressPart, getFullParams } from './address';
 import { RefusedCall, readService, type ServiceCallback, tellingOnce } from './call-service';
 
@@ -38,15 +38,13 @@ interface CoveringContract {
   informacionBasicaContrato: { nombreProducto: string; nombrePlan: string };
 }
 
-function readContract(contract: Record<string, unknown>): CoveringContract {
-  const { nombreProducto, nombrePlan } = readRecord(contract.informacionBasicaContrato);
-  return {
-    informacionBasicaContrato: {
-      nombreProducto: readText(nombreProducto),
-      nombrePlan: readText(nombrePlan),
-    },
-  };
-}
+const readContract = (contract: Record<string, unknown>): CoveringContract => ({
+  informacionBasicaContrato: readTexts(
+    contract.informacionBasicaContrato,
+    'nombreProducto',
+    'nombrePlan',
+  ),
+});
 
 /** The contracts that cover a person. */
 export const consultarBeneficiario = (

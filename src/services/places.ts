@@ -1,7 +1,7 @@
 import { EnvironmentConfig } from '@/core/environment';
 import { addressConstant, GlobalData } from '@/core/global-data';
 import { filterAndOrder, sortByKey } from '@/core/lists';
-import { readList, readText } from '@/core/read';
+import { readList, readTexts } from '@/core/read';
 import { type AddressPart, pathValue, queryValue } from './address';
 import { readService } from './call-service';
 import { obtenerIp } from './ip-address';
@@ -42,34 +42,11 @@ const VARIANTS = { default: '', office: '&office=true', coverage: '&coverage=tru
 
 const portal = (path: string) => EnvironmentConfig.PREPRODUCCION_URL_LIFERAY + path;
 
-type Fields = Record<string, unknown>;
-
 /** These services want to know where the phone is now, not where it was. */
 async function readPlaces(url: string, tail: string): Promise<unknown> {
   await obtenerIp();
   return (await readService({ url, tail, headers: 'portal' })).data;
 }
-
-const readTown = (row: Fields): Department & City => ({
-  dptoName: readText(row.dptoName),
-  dptoCode: readText(row.dptoCode),
-  townName: readText(row.townName),
-  townCode: readText(row.townCode),
-});
-
-const readOfficeService = (row: Fields): OfficeService => ({
-  codigoServicio: readText(row.codigoServicio),
-  nombreServicio: readText(row.nombreServicio),
-});
-
-const readOffice = (row: Fields): Office => ({
-  codigoOficina: readText(row.codigoOficina),
-  nombreOficina: readText(row.nombreOficina),
-  direccionOficina: readText(row.direccionOficina),
-  HorariosOficina: readText(row.HorariosOficina),
-  latitud: readText(row.latitud),
-  longitud: readText(row.longitud),
-});
 
 /** Departments and cities by name, asked for once in a session. Every caller gets the same lists. */
 export async function getDeptosAndCities(
@@ -88,7 +65,9 @@ export async function getDeptosAndCities(
   );
   // What is kept here stays until the logout.
   if (!data) throw new Error('No llegaron los lugares');
-  const rows = readList(data).map(readTown);
+  const rows = readList(data).map((row) =>
+    readTexts(row, 'dptoName', 'dptoCode', 'townName', 'townCode'),
+  );
   const deptos = filterAndOrder(
     rows,
     ({ dptoName, dptoCode }) => ({ dptoName, dptoCode }),
@@ -117,7 +96,7 @@ export const getTypesOfServices = async (townCode: AddressPart): Promise<OfficeS
       portal(addressConstant('URL_SERVICE_TIPOSERVICIO')),
       `${pathValue(townCode)}/?service=true`,
     ),
-  ).map(readOfficeService);
+  ).map((row) => readTexts(row, 'codigoServicio', 'nombreServicio'));
 
 /** One row for each office and service. */
 export async function getListOffices({
@@ -132,7 +111,19 @@ export async function getListOffices({
     portal(addressConstant('URL_SERVICE_LISTAOFICINAS')),
     `municipality/${pathValue(municipality)}${wish}`,
   );
-  return readList(data).map((row) => ({ ...readOffice(row), ...readOfficeService(row) }));
+  return readList(data).map((row) =>
+    readTexts(
+      row,
+      'codigoOficina',
+      'nombreOficina',
+      'direccionOficina',
+      'HorariosOficina',
+      'latitud',
+      'longitud',
+      'codigoServicio',
+      'nombreServicio',
+    ),
+  );
 }
 
 /** An office without its services. */

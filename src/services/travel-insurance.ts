@@ -1,6 +1,6 @@
 import { EnvironmentConfig } from '@/core/environment';
 import { GlobalData } from '@/core/global-data';
-import { readNumber, readRecord, readText } from '@/core/read';
+import { readNumber, readRecord, readTexts } from '@/core/read';
 import { getValueFromAsyncStorage } from '@/core/stored-values';
 import { callService, readService } from './call-service';
 import type { ServiceResult } from './request';
@@ -41,14 +41,9 @@ export interface InsurerAnswer {
 
 function readAnswer(answer: unknown): InsurerAnswer {
   const { api_status, api_data } = readRecord(answer);
-  const { paisesOfac, voucher, error } = readRecord(api_data);
   return {
     api_status: readNumber(api_status),
-    api_data: {
-      paisesOfac: readText(paisesOfac),
-      voucher: readText(voucher),
-      error: readText(error),
-    },
+    api_data: readTexts(api_data, 'paisesOfac', 'voucher', 'error'),
   };
 }
 

@@ -1,6 +1,6 @@
 import { GlobalData, type TextConstant } from '@/core/global-data';
 import { removeAccents } from '@/core/names';
-import { readList, readNumber, readRecord, readText } from '@/core/read';
+import { readList, readNumber, readRecord, readTexts } from '@/core/read';
 import { getMultipleValuesInAsyncStorage } from '@/core/stored-values';
 import type { AddressPart } from '@/services/address';
 import { obtenerServicioDirectorio } from '@/session/medical-directory';
@@ -37,7 +37,7 @@ async function ask(service: TextConstant, wishes: Record<string, AddressPart> = 
 
 const options = (answer: unknown): DirectoryOption[] =>
   readList(answer)
-    .map(({ cod, nombre }) => ({ cod: readText(cod), nombre: readText(nombre) }))
+    .map((option) => readTexts(option, 'cod', 'nombre'))
     .filter(({ cod }) => cod !== '');
 
 function readAnswer(answer: unknown): DirectoryAnswer {

@@ -1,4 +1,4 @@
-import { readList, readNumber, readText } from '@/core/read';
+import { readList, readNumber, readText, readTexts } from '@/core/read';
 
 /** What a provider offers in one speciality. */
 export interface PrestadorEspecialidad {
@@ -26,26 +26,23 @@ export interface PrestadorRecord {
   medicoBukeala?: string;
 }
 
-type Fields = Record<string, unknown>;
-
-const readOffer = ({ nombre, direccion, telefono }: Fields): PrestadorEspecialidad => ({
-  nombre: readText(nombre),
-  direccion: readText(direccion),
-  telefono: readText(telefono),
-});
-
-export const readProvider = (provider: Fields): PrestadorRecord => ({
-  nombrePrestador: readText(provider.nombrePrestador),
-  nombreEspecialidad: readText(provider.nombreEspecialidad),
-  direccion: readText(provider.direccion),
+export const readProvider = (provider: Record<string, unknown>): PrestadorRecord => ({
+  ...readTexts(
+    provider,
+    'nombrePrestador',
+    'nombreEspecialidad',
+    'direccion',
+    'medicionOportunidad',
+    'centroMedicoPropio',
+    'observaciones',
+    'medicoBukeala',
+  ),
   // Without a list of numbers none of them is to be shown.
   telefono: provider.telefonos === null ? '' : readText(provider.telefono),
-  medicionOportunidad: readText(provider.medicionOportunidad),
   oportunidad: readNumber(provider.oportunidad),
-  centroMedicoPropio: readText(provider.centroMedicoPropio),
-  especialidades: readList(provider.especialidades).map(readOffer),
-  observaciones: readText(provider.observaciones),
-  medicoBukeala: readText(provider.medicoBukeala),
+  especialidades: readList(provider.especialidades).map((offer) =>
+    readTexts(offer, 'nombre', 'direccion', 'telefono'),
+  ),
 });
 
 const wait = ({ medicionOportunidad, oportunidad }: PrestadorRecord) =>

@@ -1,5 +1,5 @@
 import { editarFecha, readDate } from '@/core/dates';
-import { readList, readNumber, readText } from '@/core/read';
+import { readList, readNumber, readText, readTexts } from '@/core/read';
 import { getDataPersonCoverage } from '@/session/cover-person';
 import { historicoDetallesUsuario, historicoUsuario } from '@/session/person-data';
 
@@ -23,15 +23,12 @@ export interface ChangeRequest {
   ListaCambios: CambioNovedad[];
 }
 
-/** The word stands for a value that there was none of. */
-const readOldValue = (value: unknown) => readText(value).replace(/^undefined$/, '');
-
 async function readDetails(codnovedad: number): Promise<CambioNovedad[]> {
   const { ListaCambios } = await historicoDetallesUsuario({ codnovedad });
-  return readList(ListaCambios).map(({ nombreCampo, valorAnterior, valorNuevo }) => ({
-    nombreCampo: readText(nombreCampo),
-    valorAnterior: readOldValue(valorAnterior),
-    valorNuevo: readText(valorNuevo),
+  return readList(ListaCambios).map((change) => ({
+    ...readTexts(change, 'nombreCampo', 'valorNuevo'),
+    // The word stands for a value that there was none of.
+    valorAnterior: readText(change.valorAnterior).replace(/^undefined$/, ''),
   }));
 }
 
@@ -58,8 +55,7 @@ export async function readChanges(perscodigo: string): Promise<ChangeRequest[]> 
       codNovedad,
       codEstadoNovedad: readNumber(request.codEstadoNovedad),
       fechaNovedadEdit: date.format('DD/MMM/YY'),
-      motNoAprobacion: readText(request.motNoAprobacion),
-      observaciones: readText(request.observaciones),
+      ...readTexts(request, 'motNoAprobacion', 'observaciones'),
       // One after the other.
       ListaCambios: await readDetails(codNovedad),
     });
