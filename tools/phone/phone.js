@@ -1,0 +1,255 @@
+// Runs an Android bundle against the stand-in native side, with real requests to the sandbox.
+const { randomUUID, webcrypto } = require('node:crypto');
+const { readFileSync } = require('node:fs');
+const { join } = require('node:path');
+const vm = require('node:vm');
+
+/** The application's own clock runs faster, so that its pauses and animations pass quickly. */
+const SPEED = 4;
+
+/** The native side, in the order in which its parts need each other. */
+const WORLD = ['engine', 'animated', 'network', 'modules', 'expo', 'renderer'];
+
+const sleep = (ms) => new Promise((resolve) => setTimeout(resolve, ms));
+const textOf = (node) =>
+  node.viewName === 'RCTRawText' ? node.props.text : node.children.map(textOf).join('');
+/** A view goes by its label as well as by the text that it shows. */
+const isCalled = (node, name) =>
+  [node.props.accessibilityLabel, textOf(node)].some((text) =>
+    name.test((text ?? '').replace(/\s+/g, ' ').trim()),
+  );
+const allOf = (nodes) => nodes.flatMap((node) => [node, ...allOf(node.children)]);
+
+/** `screen` measures the tree (see layout.js); `home` is the address of the first hosted page. */
+function createPhone({ bundle, device, screen, home }) {
+  const pages = new Map();
+  const told = new Map();
+  const log = [];
+  let requests = 0;
+  let waiting = 0;
+  let frames = {};
+  let hasChanged = false;
+
+  const note = (kind, text) => log.push(`${kind}: ${String(text)}`);
+  const guarded = (run) => () => {
+    try {
+      run();
+    } catch (error) {
+      note('error', error?.stack ?? error);
+    }
+  };
+
+  const host = {
+    log: note,
+    uuid: randomUUID,
+    encode: (text) => Array.from(new TextEncoder().encode(text)),
+    base64: (text) => Buffer.from(text).toString('base64'),
+    setTimeout: (run, ms) => setTimeout(guarded(run), ms / SPEED),
+    clearTimeout,
+    loadFont: screen.loadFont,
+    frameOf: (tag) => frames[tag] ?? [0, 0, device.width, 44],
+    treeChanged: () => {
+      if (!hasChanged) setTimeout(followTree, 10);
+      hasChanged = true;
+    },
+    command: (node, name, [script] = []) => {
+      const page = pages.get(node?.tag);
+      if (page && name === 'injectJavaScript') page.run(script);
+    },
+    fetch: async (url, method, headers, body) => {
+      requests += 1;
+      waiting += 1;
+      // A real phone refuses such a header; Node would quietly turn it into text.
+      for (const [name, value] of headers) {
+        if (typeof value !== 'string') note('error', `The header ${name} for ${url} is no text`);
+      }
+      try {
+        const answer = await fetch(url, { method, headers, body: body && Buffer.from(body) });
+        const { status, url: last } = answer;
+        return { status, url: last, headers: [...answer.headers], text: await answer.text() };
+      } finally {
+        waiting -= 1;
+      }
+    },
+  };
+
+  const world = vm.createContext({ device, host });
+  for (const part of WORLD) {
+    const filename = join(__dirname, `world/${part}.js`);
+    vm.runInContext(readFileSync(filename, 'utf8'), world, { filename });
+  }
+
+  const tree = () => Object.values(world.roots)[0] ?? [];
+  const nodes = () => allOf(tree());
+  const emit = (node, type, event = {}) => {
+    const latest = nodes().find(({ tag }) => tag === node.tag) ?? node;
+    world.sendEvent(latest.instance, type, event);
+  };
+
+  /** After each change a phone measures its views, tells those that listen, and opens web pages. */
+  function followTree() {
+    hasChanged = false;
+    frames = screen.layout(tree());
+    const present = nodes();
+    for (const node of present) {
+      const { frame, tag, props, viewName } = node;
+      if (props.onLayout && frame && told.get(tag) !== JSON.stringify(frame)) {
+        told.set(tag, JSON.stringify(frame));
+        emit(node, 'topLayout', { layout: frame, target: tag });
+      }
+      if (viewName === 'RNCWebView' && !pages.has(tag)) openPage(node);
+    }
+    const tags = new Set(present.map(({ tag }) => tag));
+    for (const tag of pages.keys()) if (!tags.has(tag)) pages.delete(tag);
+  }
+
+  // ---- Web pages. None is drawn: the phone itself speaks for a hosted page.
+  function openPage(node) {
+    const { uri, html, baseUrl } = node.props.newSource ?? {};
+    const url = uri ?? baseUrl ?? 'about:blank';
+    const event = { url, loading: false, title: '', canGoBack: false, canGoForward: false };
+    const say = (data) => emit(node, 'topMessage', { ...event, data });
+    // The page without a face that enciphers for the application is run for real.
+    const isOwn = html?.includes('jwe_st');
+    const page = { url, isHosted: !isOwn && /^https?:/.test(url), say, answers: new Map() };
+    page.run = (script) => takeAnswer(page, script);
+    pages.set(node.tag, page);
+    emit(node, 'topLoadingStart', { ...event, loading: true, navigationType: 'other' });
+    if (isOwn) runScript(page, html, baseUrl);
+    else setTimeout(() => emit(node, 'topLoadingFinish', event), 30);
+  }
+
+  function runScript(page, html, baseURI) {
+    const { crypto = webcrypto, CryptoKey = webcrypto.CryptoKey } = globalThis;
+    const own = vm.createContext({
+      ...{ TextEncoder, TextDecoder, crypto, CryptoKey, atob, btoa, URL, structuredClone },
+      ...{ fetch, Headers, Request, Response, AbortController, setTimeout, clearTimeout, console },
+      // What the cryptography hands out must be of the same kind as what the script makes.
+      ...{ Uint8Array, ArrayBuffer, Date, Promise, Error, TypeError, Object, JSON },
+      document: { baseURI, cookie: '' },
+      ReactNativeWebView: { postMessage: page.say },
+    });
+    const [, script] = /<script>([\s\S]*)<\/script>/.exec(html);
+    page.run = (more) => guarded(() => vm.runInContext(more, own))();
+    page.run(`globalThis.window = globalThis.self = globalThis;${script}`);
+  }
+
+  function takeAnswer(page, script) {
+    const [, message] = /^window\.onMessageFromRN\((".*")\);+true;$/s.exec(script) ?? [];
+    if (!message) return;
+    const { id, payload } = JSON.parse(JSON.parse(message));
+    page.answers.get(id)?.(payload);
+    page.answers.delete(id);
+  }
+
+  /** Asks the application for something as its hosted home page does. */
+  function ask(type, fnParams) {
+    const hosted = [...pages.values()].filter(({ isHosted }) => isHosted);
+    const page = hosted.find(({ url }) => url === home) ?? hosted.at(-1);
+    return new Promise((resolve, reject) => {
+      const id = randomUUID();
+      const timer = setTimeout(() => reject(new Error(`No answer to ${type}`)), 20000);
+      page.answers.set(id, (payload) => {
+        clearTimeout(timer);
+        if (payload?.$isError) reject(new Error(`${type}: ${JSON.stringify(payload)}`));
+        else resolve(payload);
+      });
+      page.say(JSON.stringify({ id, type, fnParams }));
+    });
+  }
+
+  // ---- What a script of one's own needs
+  async function until(test, what, ms = 60000) {
+    for (const end = Date.now() + ms; Date.now() < end; await sleep(50)) {
+      const result = test();
+      if (result) return result;
+    }
+    throw new Error([`Waited in vain for ${what}`, ...log.slice(-5)].join('\n'));
+  }
+
+  /** Waits until the application asks the sandbox for nothing more. */
+  async function quiet(ms = 400, most = 9000) {
+    const end = Date.now() + most;
+    for (let before = -1; (before !== requests || waiting > 0) && Date.now() < end; ) {
+      before = requests;
+      await sleep(ms);
+    }
+  }
+
+  /** The newest button whose name matches: what lies on top was made last. */
+  const find = (name) => nodes().findLast((node) => node.props.onClick && isCalled(node, name));
+
+  async function press(name) {
+    emit(await until(() => find(name), `a button ${name}`), 'topClick');
+    await sleep(250);
+    await quiet();
+  }
+
+  async function type(name, text) {
+    const isField = (node) => /TextInput/.test(node.viewName) && isCalled(node, name);
+    const field = await until(() => nodes().findLast(isField), `a field ${name}`);
+    emit(field, 'topChange', { text, target: field.tag, eventCount: 1 });
+    await sleep(100);
+  }
+
+  async function signIn(documentNumber) {
+    await until(() => [...pages.values()].some(({ isHosted }) => isHosted), 'the login page');
+    const member = { documentType: 'CC', documentNumber, password: 'Sandbox.2026' };
+    await ask('postLogin', { data: member });
+    // Its answer would reach a page that the home has replaced.
+    ask('loggin').catch(() => {});
+    await until(() => find(/^Menú$/), 'the home', 30000);
+    await sleep(1500);
+    for (const reminder of [/^Continuar$/, /^Entendido$/]) {
+      await sleep(500);
+      if (find(reminder)) await press(reminder);
+    }
+  }
+
+  /** A finger on no button: a phone that nobody touches logs its member out. */
+  function touch() {
+    const node = nodes().find(({ viewName }) => viewName === 'RNSScreenStack');
+    if (!node) return;
+    const point = { identifier: 0, target: node.tag, pageX: 1, pageY: 1, timestamp: Date.now() };
+    emit(node, 'topTouchStart', { ...point, touches: [point], changedTouches: [point] });
+    emit(node, 'topTouchEnd', { ...point, touches: [], changedTouches: [point] });
+  }
+
+  /** The name of the screen on top. */
+  const route = () =>
+    nodes()
+      .findLast(({ viewName }) => viewName === 'RNSScreen')
+      ?.props.screenId?.replace(/-.*/, '');
+
+  async function open(name, params = {}) {
+    touch();
+    const answer = ask('navigate', { type: 'navigate', view: name, params });
+    // The answer stays out when the new screen replaces the page that asked.
+    answer.catch(() => {});
+    await Promise.race([answer, sleep(1500)]);
+    await sleep(700);
+    await quiet();
+  }
+
+  /** Closes sheets, dialogs and alerts, then goes to the first tab. */
+  async function goHome() {
+    for (const modal of nodes().filter(({ viewName }) => viewName === 'RCTModalHostView')) {
+      emit(modal, 'topRequestClose');
+      await sleep(300);
+    }
+    if (find(/^Cerrar$/)) await press(/^Cerrar$/);
+    const tab = nodes().findLast((node) => node.props.role === 'tab' && textOf(node) === 'Inicio');
+    if (tab) emit(tab, 'topClick');
+    await sleep(400);
+  }
+
+  vm.runInContext(bundle, world, { filename: 'bundle.js' });
+  const start = { rootTag: 1, initialProps: {}, fabric: true };
+  world.callable.AppRegistry().runApplication('main', start);
+
+  const { animatedProps } = world;
+  const tools = { tree, nodes, emit, ask, until, quiet, sleep, animatedProps };
+  return { log, find, press, type, signIn, open, goHome, route, ...tools };
+}
+
+module.exports = { createPhone, textOf };

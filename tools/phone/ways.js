@@ -1,0 +1,166 @@
+// Each native screen with a text that stands on it, and how a member comes there: screens from the
+// middle of a road begin on another one, others are told something by the page that opens them.
+const ELENA = {
+  userSel: {
+    userName: 'MORALES_PEÑA,ELENA',
+    documentType: 'CC',
+    documentNumber: '10100001',
+    userRelation: 'Titular',
+    lengthPatient: '2',
+  },
+  totalAceptados: 2,
+};
+const DOCUMENT = { html: '<p>Resultado</p>', nameFile: 'resultado', title: 'Resultado' };
+const REQUEST = {
+  autorizationType: 'servicios',
+  medicoA: 'Clínica del Parque',
+  medicoB: '',
+  ciudad: 'MEDELLIN',
+  direccion: '',
+  infoUser: ELENA.userSel,
+  contrato_seleccionado: {},
+};
+
+const press = (name) => (phone) => phone.press(name);
+const type = (field, text) => (phone) => phone.type(field, text);
+const told = (params) => ({ params });
+const from = (route, ...steps) => ({ from: route, steps });
+
+const chooseMethod = (name) => [press(/^Selecciona tu método/), press(name), press(/^Aceptar$/)];
+const request = [
+  type(/^Número de solicitud/, '4568'),
+  type(/^Valor/, '50000'),
+  press(/^Continuar$/),
+];
+
+const pick = (field, option) => [press(field), press(option), press(/^(Aceptar|Aplicar)$/)];
+const newContract = [
+  ...pick(/^Compañía.$/, /^BRIMORA$/),
+  ...pick(/^Tipo de solicitud.$/, /^Plan integral$/),
+  ...request,
+];
+
+module.exports = {
+  Microfront: [/^Inicio$/],
+  GenericWebView: [/^Resultado$/, told(DOCUMENT)],
+  WebViewDirectorioMedico: [/^Directorio Médico$/],
+  WebViewTelerehabilitacion: [/^Tele-rehabilitación$/],
+  SdkAnura: [/^Inicio$/, told({ uri: 'https://example.com' })],
+  Citas: [/^Citas$/],
+  CitasOld: [/^Inicio$/],
+  solicitudAutorizacion: [/^Servicios$/, told(ELENA)],
+  solicitudDatosBasicos: [/^Información de contacto$/, told({ draft: REQUEST })],
+  ServiciosAutorizaciones: [/^HEMOGRAMA COMPLETO$/, told(ELENA)],
+  ServiciosCambiarAutorizaciones: [/^No\. 80003$/, told(ELENA)],
+  FormAuthorization: [
+    /^Motivo cambio autorización/,
+    from('ServiciosCambiarAutorizaciones', press(/^Otro cambio/)),
+  ],
+  DataContact: [
+    /^Correo/,
+    told({ ...ELENA, title: 'Otro cambio', dataForm: {}, dataAuthorization: {} }),
+  ],
+  detalleAutorizacion: [/^Detalle/, from('ServiciosAutorizaciones', press(/^Ver detalle/))],
+  InicioDirectorioOficinas: [/^Buscar$/],
+  listadoOficinas: [/CHAPINERO/, told({ municipality: '11001' })],
+  DetalleOficina: [/^Ver mapa$/i, from('listadoOficinas', press(/CHAPINERO/))],
+  InicioMisDatos: [/^Mis datos$/],
+  MisDatos: [/^Información básica$/],
+  EditarBasicos: [/^Guardar$/],
+  EditarContacto: [/^Guardar$/],
+  HistoricoDatos: [/^Histórico$/],
+  MiCarne: [/^Elena Sofia/],
+  MostrarCarne: [/^Descargar$/, from('MiCarne', press(/^Elena Sofia/))],
+  InicioMiPlan: [/^Beneficiarios$/],
+  DatosCorrespondencia: [/^Dirección/, from('InicioMiPlan', press(/^Datos de correspondencia/))],
+  Beneficiarios: [/^Morales Pena/, from('InicioMiPlan', press(/^Beneficiarios/))],
+  InicioPago: [/^Pagar factura$/],
+  AgregarMetodoPago: [/^Tarjeta débito o crédito$/],
+  PagarFactura: [/^Detalle de pago$/],
+  DetallePago: [/^Periodo Facturado$/i, from('PagarFactura', press(/^Continuar$/))],
+  DatosPagador: [
+    /^Número de documento/,
+    from('DetallePago', ...chooseMethod(/PSE$/), press(/^Continuar$/)),
+  ],
+  SolicitudInclusion: [/^Número de solicitud/],
+  ListaAbonosInclusion: [/^Continuar$/, from('SolicitudInclusion', ...request)],
+  DetallePagoInclusion: [/^Total a pagar/i, from('ListaAbonosInclusion', press(/^Continuar$/))],
+  PagoContratoNuevo: [/^Número de solicitud/],
+  PagoAnticipado: [/^Información cuota del mes$/],
+  DetallePagoAnticipado: [/^Total a pagar/i, from('PagoAnticipado', press(/^Continuar$/))],
+  pagoAutomatico: [/^Pago automático$/],
+  MetodosPago: [/^Tus tarjetas$/],
+  ConfirmacionPago: [/^Pagar$/, from('DetallePago', press(/^No, no/), press(/^Continuar$/))],
+  DetallesTransaccion: [/^Pago exitoso$/, from('ConfirmacionPago', press(/^Pagar$/))],
+  DetallesCorresponsal: [/^4567$/, told({ convenio: '123', numReferenciaPago: '4567' })],
+  DetallesWebView: [/^Inicio$/, told({ convenio: '123', numReferenciaPago: '4567' })],
+  PagoDuplicado: [/^Datos para el envío de carnés$/],
+  EnvioDatos: [/^Datos de envío$/, from('PagoDuplicado', press(/^Cambiar datos de envío$/i))],
+  ListaDuplicado: [/^Solicitar carné$/, from('PagoDuplicado', press(/^Solicitar carnés$/i))],
+  DetalleDuplicadoCarne: [
+    /^Total a pagar/i,
+    from('ListaDuplicado', press(/^Aumentar/), press(/^Continuar$/)),
+  ],
+  HistorialPagos: [/^Historial de pagos$/],
+  ReactivacionContrato: [/^Reactiva/, from('InicioPago', press(/^Reactivar contrato$/))],
+  ComprarReactivacion: [/^Total a pagar$/, from('ReactivacionContrato', press(/^Continuar$/))],
+  SolicitarCertificado: [/^Enviar$/],
+  indexMyInsurance: [/^Trámites y certificados$/],
+  CertificadosRetencionPago: [/^Buscar$/i],
+  certificateTravelInsurance: [/^Generar$/],
+  updateCertificateTravelInsurance: [/^Enviar$/],
+  activateInsurance: [/^Detalles del viaje$/],
+  listaBeneficiariosActivateInsurance: [
+    /^Activar$/,
+    from(
+      'activateInsurance',
+      type(/^Nombres y apellidos/, 'Rosa Peña'),
+      type(/^Teléfono/, '3001112233'),
+      type(/^Correo/, 'rosa@correo.test'),
+      press(/^Continuar$/),
+    ),
+  ],
+  DetalleFactura: [/^Periodo Facturado$/i, from('PagarFactura', press(/^Continuar$/))],
+  InicioVales: [/^Comprar vales$/],
+  ComprarVales: [/^Vale General$/],
+  ComprarValesConfirmacion: [/^Continuar$/, told({ tipoVale: 'especial' })],
+  ValesDisponibles: [/^No\. /],
+  ValesConsumidos: [/^No\. /],
+  OrientacionSalud: [/^Orientación en salud$/],
+  ListaAbonos: [/^Continuar$/, from('PagoContratoNuevo', ...newContract)],
+  InicioDirectorio: [/^Buscar$/],
+  listadoPrestadoresServicios: [
+    /^CENTRO MEDICO LA ARBOLEDA/i,
+    from('InicioDirectorio', type(/^Médico o institución/, 'centro medico'), press(/^Buscar$/)),
+  ],
+  detallePrestador: [
+    /^Medicina general$/i,
+    from('listadoPrestadoresServicios', press(/CENTRO MEDICO LA ARBOLEDA/)),
+  ],
+  detalleEspecialidad: [
+    /^Solicitar cita$/i,
+    from('detallePrestador', press(/^Medicina general$/i)),
+  ],
+  Ayuda: [/^Ayuda$/],
+  Configuracion: [/^Configuración de la APP$/],
+  DerechosPrivacidad: [/^Aviso de privacidad$/],
+  InfoApp: [/7\.1\.4/],
+  inicioNormatividad: [/^Términos y condiciones$/],
+  proteccionDatos: [/^Ley de protección de datos$/],
+  detallePagoContratoNuevo: [/^Total a pagar/i, from('ListaAbonos', press(/^Continuar$/))],
+  EditarPassword: [/^Guardar$/],
+  MotivoEliminarCuenta: [/^Eliminar$/],
+  SecureDevices: [/^Mis dispositivos/],
+  Terminos: [/^Términos y condiciones$/],
+  // Last: whoever has a transfer under way can't pay the next thing.
+  pagoPse: [
+    /^Pagar factura$/,
+    from(
+      'DetallePago',
+      ...chooseMethod(/PSE$/),
+      press(/^Continuar$/),
+      press(/^Continuar$/),
+      press(/^Pagar$/),
+    ),
+  ],
+};
