@@ -19,6 +19,7 @@ const STEPS = {
     ['node', 'tools/check-bundles.js', built],
   ],
   native: [['node', 'tools/check-native.js']],
+  phone: [['node', 'tools/phone/look.js']],
   journeys: [
     ['expo', 'export', '-p', 'web', '--output-dir', built],
     ['playwright', 'test'],

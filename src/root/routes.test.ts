@@ -8,6 +8,11 @@ test('each route has a screen: they are loaded by names that no type checks', ()
   expect(empty).toEqual([]);
 });
 
+test('the stand-in phone knows the way to each private route', () => {
+  const ways = Object.keys(require('../../tools/phone/ways'));
+  expect(ways.sort()).toEqual(Object.keys(navigateStackPrivate).sort());
+});
+
 test("the sandbox's home has a button for each private route", () => {
   const { SUBJECTS } = require('../../sandbox/pages/static/routes');
   const buttons = SUBJECTS.flatMap(({ routes }: { routes: string[] }) => routes);

@@ -55,8 +55,7 @@ async function preparePhones() {
   const yoga = await loadYoga();
   const address = await startSandbox();
   const bundle = text.replaceAll(ADDRESSES.sandbox, address);
-  const args = ['--allow-file-access-from-files', '--no-sandbox'];
-  const browser = await chromium.launch({ executablePath: chromiumPath(), args });
+  let browser;
 
   return async function startPhone({
     who = '10100001',
@@ -76,6 +75,8 @@ async function preparePhones() {
 
     /** Draws the screen into a file, and answers its name. */
     async function picture(file) {
+      const args = ['--allow-file-access-from-files', '--no-sandbox'];
+      browser ??= await chromium.launch({ executablePath: chromiumPath(), args });
       const page = await browser.newPage({
         viewport: { width, height: HEIGHT },
         deviceScaleFactor: 1.5,

@@ -21,6 +21,14 @@ const REQUEST = {
   contrato_seleccionado: {},
 };
 
+const BILL = {
+  facturaSeleccionada: {
+    fechaInicioPeriodo: '01/01/2027',
+    fechaFinPeriodo: '31/01/2027',
+    valorPeriodo: '265000',
+  },
+};
+
 const press = (name) => (phone) => phone.press(name);
 const type = (field, text) => (phone) => phone.type(field, text);
 const told = (params) => ({ params });
@@ -28,7 +36,7 @@ const from = (route, ...steps) => ({ from: route, steps });
 
 const chooseMethod = (name) => [press(/^Selecciona tu método/), press(name), press(/^Aceptar$/)];
 const request = [
-  type(/^Número de solicitud/, '4568'),
+  type(/^Número de solicitud/i, '4568'),
   type(/^Valor/, '50000'),
   press(/^Continuar$/),
 ];
@@ -82,10 +90,10 @@ module.exports = {
     /^Número de documento/,
     from('DetallePago', ...chooseMethod(/PSE$/), press(/^Continuar$/)),
   ],
-  SolicitudInclusion: [/^Número de solicitud/],
+  SolicitudInclusion: [/^Número de solicitud/i],
   ListaAbonosInclusion: [/^Continuar$/, from('SolicitudInclusion', ...request)],
   DetallePagoInclusion: [/^Total a pagar/i, from('ListaAbonosInclusion', press(/^Continuar$/))],
-  PagoContratoNuevo: [/^Número de solicitud/],
+  PagoContratoNuevo: [/^Número de solicitud/i],
   PagoAnticipado: [/^Información cuota del mes$/],
   DetallePagoAnticipado: [/^Total a pagar/i, from('PagoAnticipado', press(/^Continuar$/))],
   pagoAutomatico: [/^Pago automático$/],
@@ -104,7 +112,7 @@ module.exports = {
   HistorialPagos: [/^Historial de pagos$/],
   ReactivacionContrato: [/^Reactiva/, from('InicioPago', press(/^Reactivar contrato$/))],
   ComprarReactivacion: [/^Total a pagar$/, from('ReactivacionContrato', press(/^Continuar$/))],
-  SolicitarCertificado: [/^Enviar$/],
+  SolicitarCertificado: [/^Enviar$/, told({ contratoSeleccionado: { numContrato: '200300' } })],
   indexMyInsurance: [/^Trámites y certificados$/],
   CertificadosRetencionPago: [/^Buscar$/i],
   certificateTravelInsurance: [/^Generar$/],
@@ -120,7 +128,7 @@ module.exports = {
       press(/^Continuar$/),
     ),
   ],
-  DetalleFactura: [/^Periodo Facturado$/i, from('PagarFactura', press(/^Continuar$/))],
+  DetalleFactura: [/^Periodo Facturado$/i, told({ pagoInfo: { datosAdicionales: BILL } })],
   InicioVales: [/^Comprar vales$/],
   ComprarVales: [/^Vale General$/],
   ComprarValesConfirmacion: [/^Continuar$/, told({ tipoVale: 'especial' })],
