@@ -87,7 +87,7 @@ export function CertificadosRetencion() {
             value={year}
             errorText={isYearMissing && 'Campo requerido'}
             endIcon={<Icon type="regular" name="ChevronDown" width={16} height={16} />}
-            onPressContainer={chooseYear}
+            onPressContainer={press(chooseYear)}
           />
           <Button text="BUSCAR" onPress={press(find)} />
           {rows.map((row) => (

@@ -7,22 +7,20 @@ import { Icon } from '@/kit/icon/icon';
 import { Text } from '@/kit/text/text';
 import { Container } from '@/shell/container/container';
 import { openRoute } from '@/shell/navigation';
-import { ObserverConnection } from '@/shell/observer-connection';
+import { press } from '@/shell/screen/press';
 import { ScreenTitle } from '@/shell/screen/screen-title';
 import { withParams } from '@/shell/screen/with-params';
 import { MapModal } from './map-modal';
 import { reportOfficeEvent } from './office-events';
 import { lastSearch, type OfficeWithServices } from './offices';
 
-function openMap(office: OfficeWithServices): void {
-  if (!ObserverConnection.check()) return;
+function openMap(office: OfficeWithServices): Promise<void> {
   reportOfficeEvent(FIREBASE_EVENTS.VIEW_OFFICE_MAP, {
     descripcion: 'Usuario solicitó ver mapa de oficina',
     oficina: office.nombreOficina,
     direccion: office.direccionOficina,
   });
-  const { openBottomSheet, closeBottomSheet } = useBottomSheetStore.getState();
-  openBottomSheet(<MapModal office={office} onClose={closeBottomSheet} />, false);
+  return useBottomSheetStore.getState().openBottomSheet(<MapModal office={office} />, false);
 }
 
 /** One office: where it is, what it does, and when. */
@@ -52,7 +50,7 @@ function OfficeDetail({ detalleOficina: office }: { detalleOficina: OfficeWithSe
           text="Ver mapa"
           variant="outlined"
           startIcon={<Icon type="regular" name="Map" />}
-          onPress={() => openMap(office)}
+          onPress={press(() => openMap(office))}
         />
         <Text variant="h4" bold role="heading">
           Servicios

@@ -7,6 +7,7 @@ import { findPosition } from '@/session/location';
 import { useAlertStore } from '@/shell/alert-store';
 import { LoadingAnimation } from '@/shell/loading';
 import { ObserverConnection } from '@/shell/observer-connection';
+import { useCloseSheet } from '@/shell/sheet-closing';
 import { getMicrofrontUrl, isOurPage } from '@/web-apps/addresses';
 import { bootText } from '@/web-apps/hosts-store';
 import { sessionBootData } from '@/web-apps/session-boot';
@@ -20,7 +21,8 @@ async function readBootData(office: Office) {
 }
 
 /** Our map page in the bottom sheet. */
-export function MapModal({ office, onClose }: { office: Office; onClose: () => void }) {
+export function MapModal({ office }: { office: Office }) {
+  const onClose = useCloseSheet();
   const { height } = useWindowDimensions();
   const [boot, setBoot] = useState<string>();
   useEffect(() => {

@@ -44,7 +44,7 @@ function changeContactData(): void {
 /** Type and number in one, as the back office wants them. */
 const peopleOfContracts = () =>
   ObserverContracts.contracts
-    .flatMap(({ informacionBeneficiarios = [] }) => informacionBeneficiarios)
+    .flatMap(({ informacionBeneficiarios }) => informacionBeneficiarios ?? [])
     .map((one) => one.tipoidentificacionbeneficiario + one.numidentificacionbeneficiario);
 
 /** A page may name anybody, but nobody else's papers are the member's to ask for. */

@@ -84,7 +84,7 @@ export function BasicForm({ initial, isReadOnly, onCancel, onSave, onPicking }: 
         required
         label="Fecha de nacimiento"
         endIcon={<Icon type="regular" name="Calendar" width={16} height={16} />}
-        onPressContainer={isReadOnly ? undefined : chooseBirthDate}
+        onPressContainer={isReadOnly ? undefined : press(chooseBirthDate)}
       />
       <View>
         <Text bold>Género</Text>

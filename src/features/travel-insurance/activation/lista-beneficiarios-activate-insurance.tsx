@@ -95,7 +95,7 @@ function TravellerList({ people, trip }: TravellerListProps) {
           date={startOf(person)}
           textButtton="Editar fecha"
           enableDate={isChosen(person)}
-          onPressButton={() => changeStart(person)}
+          onPressButton={press(() => changeStart(person))}
         />
       ))}
       <View style={styles.buttons}>
