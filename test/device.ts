@@ -1,6 +1,7 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import type { SecureStoreOptions as MockOptions } from 'expo-secure-store';
 import { type Ref, useEffect, useImperativeHandle } from 'react';
+import { lastWindow } from '@/platform/modal-window';
 import type { PickedDocument } from '@/platform/pickers';
 import type { Picture } from '@/platform/pictures';
 import { removeProtected } from '@/platform/protected-store';
@@ -53,6 +54,7 @@ export async function resetPhone(): Promise<void> {
     if (service.startsWith('secret/')) await removeProtected(service.split('/')[2]);
   }
   Object.assign(phone, newPhone());
+  lastWindow.closedAt = Number.NEGATIVE_INFINITY;
 }
 
 const mockConnection = () => ({

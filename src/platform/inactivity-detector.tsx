@@ -1,6 +1,6 @@
 import { type ReactNode, useEffect, useEffectEvent, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { watchKeyboard } from './keyboard-activity';
+import { watchKeyboard } from './keyboard';
 
 interface InactivityDetectorProps {
   /** In milliseconds. A new value starts the wait anew. */

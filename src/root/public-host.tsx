@@ -1,10 +1,11 @@
 import { useEffect, useState } from 'react';
-import { StatusBar, StyleSheet, View } from 'react-native';
+import { Platform, StatusBar, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { reportFirebaseEvent } from '@/core/analytics';
 import { FIREBASE_EVENTS } from '@/core/analytics-events';
 import { getValueFromAsyncStorage } from '@/core/stored-values';
 import { useTheme } from '@/kit/context/quorvane-context';
+import { useKeyboardRoom } from '@/platform/keyboard';
 import type { PageFailure } from '@/platform/web-view-props';
 import { Loading } from '@/shell/loading';
 import { getMicrofrontUrl, originOf, type PageKey } from '@/web-apps/addresses';
@@ -58,7 +59,8 @@ export function PublicMicrofront() {
   const uri = useMicroFrontPublicStore((state) => state.uri);
   const bootData = useMicroFrontPublicStore((state) => state.bootData);
   const { primaryColors } = useTheme().colors;
-  const { bottom } = useSafeAreaInsets();
+  const { top, bottom } = useSafeAreaInsets();
+  const keyboard = useKeyboardRoom();
   const [isReady, setReady] = useState(false);
   const [failure, setFailure] = useState<PageFailure>();
 
@@ -78,8 +80,12 @@ export function PublicMicrofront() {
 
   if (!isReady || failure) return <Loading />;
   return (
-    <View style={[styles.screen, { paddingBottom: bottom }]}>
-      <StatusBar backgroundColor={primaryColors.supplementary} barStyle="light-content" />
+    <View style={[styles.screen, { paddingBottom: Math.max(bottom, keyboard) }]}>
+      <StatusBar barStyle="light-content" />
+      {/* Android draws no bar of its own, and its web views don't know that there is one. */}
+      {Platform.OS === 'android' && (
+        <View style={{ height: top, backgroundColor: primaryColors.supplementary }} />
+      )}
       <HostedPage
         hostKey="PUBLIC"
         label="Ingreso a Brimora"

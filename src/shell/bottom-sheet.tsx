@@ -1,11 +1,8 @@
-import { type ReactNode, useEffect, useRef, useState } from 'react';
+import { type ReactNode, useContext, useEffect, useRef, useState } from 'react';
 import {
   Animated,
   Keyboard,
-  KeyboardAvoidingView,
-  Modal,
   PanResponder,
-  Platform,
   Pressable,
   ScrollView,
   StatusBar,
@@ -13,7 +10,10 @@ import {
   useWindowDimensions,
   View,
 } from 'react-native';
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { INTERRUPTIONS, useBottomSheetStore } from '@/core/bottom-sheet-store';
+import { useKeyboardHeight } from '@/platform/keyboard';
+import { ModalWindow } from '@/platform/modal-window';
 import { Alert } from './alert';
 import { Boundary } from './boundary';
 import { SheetClosing } from './sheet-closing';
@@ -79,7 +79,7 @@ function SheetWindow({ isShown }: { isShown: boolean }) {
   }, [top]);
 
   return (
-    <Modal visible={isShown} transparent animationType="fade" onRequestClose={dismiss}>
+    <ModalWindow visible={isShown} transparent animationType="fade" onRequestClose={dismiss}>
       <StatusBar backgroundColor="#0B3753" barStyle="light-content" />
       <Alert />
       {isVisible && (
@@ -96,7 +96,7 @@ function SheetWindow({ isShown }: { isShown: boolean }) {
           {interruptions[kind]}
         </Sheet>
       ))}
-    </Modal>
+    </ModalWindow>
   );
 }
 
@@ -111,6 +111,8 @@ interface SheetProps {
 
 function Sheet({ children, isCovered, slide, onClose }: SheetProps) {
   const { height } = useWindowDimensions();
+  const bottom = useContext(SafeAreaInsetsContext)?.bottom ?? 0;
+  const keyboard = useKeyboardHeight();
   const view = useRef<ScrollView>(null);
   const transform = slide && [{ translateY: slide.offset }];
 
@@ -118,11 +120,7 @@ function Sheet({ children, isCovered, slide, onClose }: SheetProps) {
   useEffect(() => view.current?.scrollTo({ y: 0, animated: false }), [children]);
 
   return (
-    <KeyboardAvoidingView
-      behavior={Platform.OS === 'ios' ? 'padding' : undefined}
-      style={styles.window}
-      aria-hidden={isCovered}
-    >
+    <View style={[styles.window, { paddingBottom: keyboard }]} aria-hidden={isCovered}>
       <Pressable style={styles.dimmed} onPress={slide?.slideOut} accessible={false} />
       <Animated.View style={[styles.sheet, { maxHeight: height * 0.9, transform }]}>
         {slide && (
@@ -139,7 +137,10 @@ function Sheet({ children, isCovered, slide, onClose }: SheetProps) {
         <ScrollView
           ref={view}
           keyboardShouldPersistTaps="handled"
-          contentContainerStyle={[styles.content, { paddingTop: slide ? 16 : 25 }]}
+          contentContainerStyle={{
+            paddingTop: slide ? 16 : 25,
+            paddingBottom: keyboard ? 24 : 24 + bottom,
+          }}
         >
           <SheetClosing value={onClose}>
             <Boundary text="No pudimos mostrar este aviso." wayOut="Cerrar" onLeave={onClose}>
@@ -148,7 +149,7 @@ function Sheet({ children, isCovered, slide, onClose }: SheetProps) {
           </SheetClosing>
         </ScrollView>
       </Animated.View>
-    </KeyboardAvoidingView>
+    </View>
   );
 }
 
@@ -156,6 +157,7 @@ const styles = StyleSheet.create({
   window: { ...StyleSheet.absoluteFill, justifyContent: 'flex-end' },
   dimmed: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(0, 0, 0, 0.5)' },
   sheet: {
+    flexShrink: 1,
     width: '100%',
     backgroundColor: '#FFFFFF',
     borderTopLeftRadius: 20,
@@ -164,5 +166,4 @@ const styles = StyleSheet.create({
   },
   handleArea: { paddingVertical: 12, alignItems: 'center' },
   handle: { width: 70, height: 6, borderRadius: 4, backgroundColor: '#D9D9D9' },
-  content: { paddingBottom: 24 },
 });

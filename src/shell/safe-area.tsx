@@ -1,11 +1,4 @@
-import {
-  Platform,
-  StatusBar,
-  type StyleProp,
-  View,
-  type ViewProps,
-  type ViewStyle,
-} from 'react-native';
+import { Platform, StyleSheet, View, type ViewProps } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 interface SafeAreaViewAllProps extends ViewProps {
@@ -13,22 +6,21 @@ interface SafeAreaViewAllProps extends ViewProps {
   allowModalOverlay?: boolean;
 }
 
-/** Older Android versions keep the application out of the system bars by themselves. */
-const EDGE_TO_EDGE_LEVEL = 35;
-
+/** Keeps what it holds out of the system's bars and the screen's corners. */
 export function SafeAreaViewAll(props: SafeAreaViewAllProps) {
   const { whitoutPaddingBottom = false, allowModalOverlay = true, style, ...rest } = props;
   const { top, left, right, bottom } = useSafeAreaInsets();
-  const paddingBottom = whitoutPaddingBottom ? 0 : bottom;
-  const own: StyleProp<ViewStyle> =
-    Platform.OS === 'android'
-      ? Number(Platform.Version) >= EDGE_TO_EDGE_LEVEL && {
-          paddingTop: StatusBar.currentHeight,
-          paddingBottom,
-        }
-      : [
-          { flex: 1, paddingTop: top, paddingLeft: left, paddingRight: right, paddingBottom },
-          allowModalOverlay && { zIndex: 1, position: 'relative' },
-        ];
-  return <View {...rest} style={[own, style]} />;
+  const insets = {
+    paddingTop: top,
+    paddingLeft: left,
+    paddingRight: right,
+    paddingBottom: whitoutPaddingBottom ? 0 : bottom,
+  };
+  const onIphones = Platform.OS === 'ios' && [styles.whole, allowModalOverlay && styles.raised];
+  return <View {...rest} style={[insets, onIphones, style]} />;
 }
+
+const styles = StyleSheet.create({
+  whole: { flex: 1 },
+  raised: { zIndex: 1, position: 'relative' },
+});

@@ -1,5 +1,6 @@
 import { type ReactNode, useRef, useState } from 'react';
-import { Modal, Pressable, StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { ModalWindow } from '@/platform/modal-window';
 import { Button } from '../button/button';
 import { useTheme } from '../context/quorvane-context';
 import { Icon } from '../icon/icon';
@@ -55,7 +56,7 @@ export function DropDown({
         style={styles.button}
       />
       <View ref={anchor} collapsable={false} />
-      <Modal
+      <ModalWindow
         transparent
         statusBarTranslucent
         navigationBarTranslucent
@@ -81,7 +82,7 @@ export function DropDown({
         >
           {children}
         </View>
-      </Modal>
+      </ModalWindow>
     </View>
   );
 }

@@ -33,11 +33,13 @@ test('a modal takes presses once the second of a quick pair is over, each time i
     expect(shield()).toBeNull();
     rerender(<Modal open={false} />);
     rerender(<Modal open />);
+    // On an iPhone it waits until the last one has gone.
+    act(() => jest.advanceTimersByTime(500));
   }
   jest.useRealTimers();
 });
 
-test("the header's close hides the modal until its caller opens it anew", () => {
+test("the header's close hides the modal until its caller opens it anew", async () => {
   const onPressClose = jest.fn();
   const modal = (open: boolean) => (
     <Modal open={open}>
@@ -54,7 +56,7 @@ test("the header's close hides the modal until its caller opens it anew", () => 
   expect(screen.queryByText('Tus datos')).toBeNull();
   rerender(modal(false));
   rerender(modal(true));
-  expect(screen.getByText('Tus datos')).toBeOnTheScreen();
+  expect(await screen.findByText('Tus datos')).toBeOnTheScreen();
 });
 
 test('an action hands over its own name or else its position', () => {

@@ -1,12 +1,8 @@
 import { createContext, type ReactNode, useContext, useState } from 'react';
-import {
-  Modal as PlatformModal,
-  type ModalProps as PlatformModalProps,
-  Pressable,
-  StyleSheet,
-  View,
-} from 'react-native';
+import { type ModalProps as PlatformModalProps, Pressable, StyleSheet, View } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
+import { useKeyboardHeight } from '@/platform/keyboard';
+import { ModalWindow } from '@/platform/modal-window';
 import { AppDynamicsMannager, useTheme } from '../context/quorvane-context';
 import { namesTable } from '../theme/names-table';
 import { DoublePressShield } from './double-press-shield';
@@ -44,6 +40,7 @@ export function Modal({
 }: ModalProps) {
   const theme = useTheme();
   const insets = useContext(SafeAreaInsetsContext);
+  const keyboard = useKeyboardHeight();
   const [state, setState] = useState<ModalState>({ open, fullScreen, halfscreen });
   const [followedOpen, setFollowedOpen] = useState(open);
   if (open !== followedOpen) {
@@ -63,7 +60,7 @@ export function Modal({
 
   return (
     <ModalContext value={[state, setState]}>
-      <PlatformModal
+      <ModalWindow
         transparent
         statusBarTranslucent
         navigationBarTranslucent
@@ -72,7 +69,13 @@ export function Modal({
         onRequestClose={requestClose}
         {...rest}
       >
-        <View style={[container, state.fullScreen && styles.containerFullscreen]}>
+        <View
+          style={[
+            container,
+            state.fullScreen && styles.containerFullscreen,
+            keyboard > 0 && { paddingBottom: keyboard },
+          ]}
+        >
           {/* Beside the card, not around it: a touch on the card never gets here. */}
           <Pressable
             testID="backdrop"
@@ -91,7 +94,7 @@ export function Modal({
           </View>
           <DoublePressShield />
         </View>
-      </PlatformModal>
+      </ModalWindow>
     </ModalContext>
   );
 }

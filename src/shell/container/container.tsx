@@ -13,12 +13,13 @@ import { useTheme } from '@/kit/context/quorvane-context';
 import { IconButton } from '@/kit/icon-button/icon-button';
 import { useTextScale } from '@/kit/text/text-scale';
 import { tellOfLife } from '@/platform/inactivity-detector';
+import { useKeyboardRoom } from '@/platform/keyboard';
 import { Header } from '../header/header';
 import { useVerifyContract } from '../reminders/verify-contract';
 import { SafeAreaViewAll } from '../safe-area';
 import { MainTabBar } from '../tab-bar/main-tab-bar';
 import { appSteps, useNavGuide } from '../tour/nav-guide';
-import { keepTouch, useKeyboardScroll } from './keyboard-scroll';
+import { useKeyboardScroll } from './keyboard-scroll';
 import { NotAccess } from './not-access';
 import { keys, type ScreenState } from './screen-states';
 
@@ -76,12 +77,15 @@ export function Container(props: ContainerProps) {
 
 function Body({ withScroll = true, ...props }: ContainerProps) {
   const view = useRef<ScrollView>(null);
-  useKeyboardScroll(view);
+  const { keepTouch, keepOffset } = useKeyboardScroll(view);
+  const { bottom } = useSafeAreaInsets();
+  // The frame ends above the system's bar, which lies under the keyboard.
+  const room = { marginBottom: Math.max(useKeyboardRoom() - bottom, 0) };
   useEffect(() => props.onScrollViewRef?.(view), []);
   // What takes the content's place may be longer than the screen.
   if (!withScroll && !props.caseCondition) {
     return (
-      <View style={styles.whole}>
+      <View style={[styles.whole, room]}>
         <Rows {...props} />
       </View>
     );
@@ -89,7 +93,7 @@ function Body({ withScroll = true, ...props }: ContainerProps) {
   return (
     <ScrollView
       ref={view}
-      style={styles.whole}
+      style={[styles.whole, room]}
       contentContainerStyle={[styles.grow, props.controlScrollEnabled && styles.reachingBelow]}
       bounces={false}
       showsVerticalScrollIndicator={false}
@@ -99,6 +103,7 @@ function Body({ withScroll = true, ...props }: ContainerProps) {
       onTouchStart={keepTouch}
       onScroll={(event) => {
         tellOfLife();
+        keepOffset(event.nativeEvent.contentOffset.y);
         props.onScroll?.(event);
       }}
     >

@@ -1,29 +1,38 @@
-import { type RefObject, useEffect } from 'react';
+import { type RefObject, useEffect, useRef } from 'react';
 import { type GestureResponderEvent, Keyboard, type ScrollView } from 'react-native';
 
-/** Where a finger last came down on any screen: the field that is being filled in. */
-let lastTouch: number | undefined;
-
-export const keepTouch = ({ nativeEvent }: GestureResponderEvent) => {
-  lastTouch = nativeEvent.pageY;
-};
+/** What stays between the keyboard and the field that is being filled in. */
+const GAP = 80;
+const LEAST_OFFSET = 100;
 
 /** Brings the touched field above the keyboard, and the page back once the keyboard has gone. */
-export function useKeyboardScroll(view: RefObject<ScrollView | null>): void {
+export function useKeyboardScroll(view: RefObject<ScrollView | null>) {
+  const offset = useRef(0);
+  const touch = useRef<{ place: number; offset: number }>(undefined);
+
   useEffect(() => {
-    const shown = Keyboard.addListener('keyboardDidShow', (event) => {
-      Keyboard.scheduleLayoutAnimation(event);
-      if (lastTouch === undefined) return;
-      const target = lastTouch - event.endCoordinates.height;
-      view.current?.scrollTo({ y: target > 0 ? target + 80 : 100, animated: false });
+    const shown = Keyboard.addListener('keyboardDidShow', ({ endCoordinates }) => {
+      if (!touch.current) return;
+      const { place, offset: start } = touch.current;
+      const below = place - endCoordinates.height;
+      const y = below > 0 ? start + below + GAP : Math.max(start, LEAST_OFFSET);
+      view.current?.scrollTo({ y, animated: false });
     });
-    const hidden = Keyboard.addListener('keyboardDidHide', (event) => {
-      Keyboard.scheduleLayoutAnimation(event);
-      view.current?.scrollTo({ y: 0, animated: true });
+    const hidden = Keyboard.addListener('keyboardDidHide', () => {
+      if (touch.current) view.current?.scrollTo({ y: touch.current.offset, animated: true });
     });
     return () => {
       shown.remove();
       hidden.remove();
     };
   }, [view]);
+
+  return {
+    keepTouch: ({ nativeEvent }: GestureResponderEvent) => {
+      touch.current = { place: nativeEvent.pageY, offset: offset.current };
+    },
+    keepOffset: (y: number) => {
+      offset.current = y;
+    },
+  };
 }

@@ -1,10 +1,11 @@
 import { useRef, useState } from 'react';
-import { Modal, Pressable, StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Icon } from '@/kit/icon/icon';
 import { IconButton } from '@/kit/icon-button/icon-button';
 import { Text } from '@/kit/text/text';
 import { Camera } from '@/platform/camera';
+import { ModalWindow } from '@/platform/modal-window';
 import type { Picture } from '@/platform/pictures';
 import type { CameraHandle } from '@/platform/types';
 import { useCameraStore } from './camera-store';
@@ -14,9 +15,9 @@ export function PersonalyCamera() {
   const isVisible = useCameraStore((state) => state.isVisible);
   const hideCamera = useCameraStore((state) => state.hideCamera);
   return (
-    <Modal visible={isVisible} onRequestClose={hideCamera} statusBarTranslucent>
+    <ModalWindow visible={isVisible} onRequestClose={hideCamera} statusBarTranslucent>
       <Viewfinder />
-    </Modal>
+    </ModalWindow>
   );
 }
 

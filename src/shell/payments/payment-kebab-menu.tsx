@@ -1,9 +1,10 @@
 import { useRef, useState } from 'react';
-import { Modal, Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 import type { IconName, IconTypes } from '@/kit/icon/icon-names';
 import { IconButton } from '@/kit/icon-button/icon-button';
 import { Text } from '@/kit/text/text';
 import { useTextScale } from '@/kit/text/text-scale';
+import { ModalWindow } from '@/platform/modal-window';
 import { press } from '../screen/press';
 
 interface MenuOption {
@@ -56,7 +57,7 @@ export function PaymentKebabMenu({ options }: PaymentKebabMenuProps) {
         style={styles.button}
         onPress={open}
       />
-      <Modal
+      <ModalWindow
         transparent
         animationType="fade"
         visible={isOpen}
@@ -94,7 +95,7 @@ export function PaymentKebabMenu({ options }: PaymentKebabMenuProps) {
               ),
           )}
         </View>
-      </Modal>
+      </ModalWindow>
     </View>
   );
 }

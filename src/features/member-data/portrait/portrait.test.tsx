@@ -59,6 +59,7 @@ test('a new portrait shows as the company keeps it, and can be removed', async (
 
   press('Cerrar');
   press('Cambiar tu foto');
+  await screen.findByText('Eliminar fotografía');
   press('Eliminar fotografía');
   await shows(CHANGED);
   const removed = await getValueFromAsyncStorage('foto_user');

@@ -9,3 +9,7 @@ export function watchKeyboard(listener: () => void): () => void {
     for (const event of events) window.removeEventListener(event, listener);
   };
 }
+
+/** A browser moves its page above the keyboard. */
+export const useKeyboardHeight = (): number => 0;
+export const useKeyboardRoom = useKeyboardHeight;
