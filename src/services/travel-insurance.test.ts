@@ -53,6 +53,8 @@ it('hands a certificate on with its status, refused ones too', async () => {
   const document = { typeDocument: 'CC', numDocument: '10100001' };
   const ask = () =>
     generarCertificadoSeguro({ ...document, codPlan: '20', codProduct: '10', language: 'english' });
+  await ask();
+  await steer({ set: { expireTokens: true } });
   const { dataBody } = await ask();
   expect(atob(dataBody.data[0].respBody.contenido)).toMatch(/^%PDF/);
   const { URL_SERVICE_CERTIFICADO_SEGURO } = GlobalData.StringConstants;

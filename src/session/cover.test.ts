@@ -1,3 +1,4 @@
+import { getToken } from '@/services/tokens';
 import { requestsTo, signIn, steer, useSandbox } from '../../test/sandbox';
 import {
   type CoverContract,
@@ -47,12 +48,14 @@ describe('the validity of a cover', () => {
   );
 });
 
-it('asks once for what several checks need, and keeps the contracts that count', async () => {
+it('asks once for what several checks need, whatever the token, and keeps the contracts that count', async () => {
   await signIn('10100001');
+  await getToken();
+  await steer({ set: { expireTokens: true } });
   const covers = await getDataFromStorageContractCover();
   expect(await getDataFromStorageContractInactive()).toBe(false);
   const all = await getDataFromStorageContractReactivate();
-  expect(await requestsTo('cover/v1.0.0')).toHaveLength(1);
+  expect((await requestsTo('cover/v1.0.0')).map(({ status }) => status)).toEqual([401, 200]);
   const numbers = (list?: CoverContract[]) =>
     new Set(list?.map(({ contract }) => contract.identifier[1].value));
   expect(numbers(covers)).toEqual(new Set(['200100', '200300', '200400']));

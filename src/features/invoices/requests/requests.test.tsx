@@ -114,6 +114,7 @@ describe('another person in the contract', () => {
 
   test('needs a request of the same company', async () => {
     await open({ SolicitudInclusion });
+    await steer({ set: { expireTokens: true } });
     await fill('4455', '1000');
     await shows(/solicitud 4455 no está asociado a la compañía BRIMORA/);
     await press('Cerrar');
