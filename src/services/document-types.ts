@@ -16,7 +16,7 @@ export async function getDocumentTypes({ signal }: { signal?: AbortSignal } = {}
   const { URL_SERVICE_LIFERAY_DYNAMIC_LIST, PARAM_LIST_TIPODOCUMENTO } = GlobalData.StringConstants;
   const base = addressConstant('MC_URL_LIFERAY_PUT');
   const url = `${base}${URL_SERVICE_LIFERAY_DYNAMIC_LIST}?${PARAM_LIST_TIPODOCUMENTO}`;
-  return superAxios().get(url, { headers: await clientHeaders(), signal });
+  return superAxios({ isPublic: true }).get(url, { headers: await clientHeaders(), signal });
 }
 
 const query = {

@@ -15,6 +15,11 @@ interface SuperAxiosOptions {
   /** Through the encrypted envelope and the middleware. */
   useJwe?: boolean;
   useBearer?: boolean;
+  /**
+   * For somebody who isn't signed in: no part is taken in a session, since an earlier one may have
+   * been left behind, and its end would get in his way.
+   */
+  isPublic?: boolean;
 }
 
 interface RequestOptions {
@@ -51,7 +56,9 @@ function toClientResponse(response: Response, text: string): ClientResponse {
 }
 
 /** The client of the cached queries, and of what hosted pages ask for. It fails for every status but 2xx. */
-export function superAxios({ useJwe = true, useBearer = true }: SuperAxiosOptions = {}) {
+export function superAxios(options: SuperAxiosOptions = {}) {
+  const { useJwe = true, useBearer = true, isPublic = false } = options;
+
   async function attempt(
     method: 'GET' | 'POST' | 'PUT',
     url: string,
@@ -59,13 +66,13 @@ export function superAxios({ useJwe = true, useBearer = true }: SuperAxiosOption
     { headers = {}, signal }: RequestOptions,
     session: string | null,
   ) {
-    const ticket = useJwe ? await getTokenST() : undefined;
-    const authorization = useBearer ? await getToken() : undefined;
+    const ticket = useJwe && !isPublic ? await getTokenST() : undefined;
+    const authorization = useBearer ? await getToken({ isPublic }) : undefined;
     const sent: Headers = authorization ? { ...headers, Authorization: authorization } : headers;
     const payload = data as object | string | undefined;
     const envelope =
       useJwe && (await generateJWE({ url, method, headers: sent, payload, jwe_st: ticket }));
-    await stayInSession(session);
+    if (!isPublic) await stayInSession(session);
     const result = await withTimeLimit(TIMEOUT_MS, async (limit) => {
       if (signal?.aborted) limit.abort();
       signal?.addEventListener('abort', () => limit.abort());
@@ -95,12 +102,12 @@ export function superAxios({ useJwe = true, useBearer = true }: SuperAxiosOption
     method: 'GET' | 'POST' | 'PUT',
     url: string,
     data: unknown,
-    options: RequestOptions = {},
+    request: RequestOptions = {},
   ): Promise<ClientResponse> {
     const started = Date.now();
     try {
       const response = await repeatRefused((session) =>
-        attempt(method, url, data, options, session),
+        attempt(method, url, data, request, session),
       );
       if (response.status >= 200 && response.status < 300) return response;
       throw new ClientError(response);

@@ -23,11 +23,14 @@ interface TokenAnswer {
 
 let underWay: { session: string | null; token: Promise<string> } | undefined;
 
-/** Whoever asks while a token is on its way waits for that one, unless the session has changed. */
-export async function getToken(): Promise<string> {
+/**
+ * Whoever asks while a token is on its way waits for that one, unless the session has changed. What
+ * is public needs none of a session.
+ */
+export async function getToken({ isPublic = false } = {}): Promise<string> {
   const stored = await getValueFromAsyncStorage<string>('access_token');
   if (stored) return stored;
-  const session = await storedTicket();
+  const session = isPublic ? null : await storedTicket();
   if (underWay?.session !== session) {
     const token = obtenerTokenAPIManagerServicio('general', session).finally(() => {
       if (underWay?.token === token) underWay = undefined;

@@ -4,6 +4,7 @@ import {
   getValueFromAsyncStorage,
   setValueFromAsyncStorage,
 } from '@/core/stored-values';
+import { onSessionEnd } from '@/services/session-end';
 import { getToken } from '@/services/tokens';
 import { ONE_TIME_CODE } from '../../sandbox/members';
 import { PASSWORD } from '../../sandbox/people';
@@ -107,10 +108,14 @@ test.each<[string, () => Promise<object>]>([
   ['sending a code', () => querySendOtp({ data: otp })],
   ['signing up', async () => (await postRegisterUser({ data: newPassword })).data],
   ['a forgotten password', async () => (await postUpdatePassword({ data: newPassword })).data],
-])('%s succeeds at once though the token has expired', async (_, ask) => {
+])('%s succeeds at once over a session that has lapsed unseen', async (_, ask) => {
+  await logIn();
   await getToken();
-  await steer({ set: { expireTokens: true } });
+  const onEnd = jest.fn(async () => {});
+  onSessionEnd(onEnd);
+  await steer({ set: { expireTokens: true, forgetTickets: true } });
   expect(await ask()).toMatchObject({ response: { responseCode: 200 } });
+  expect(onEnd).not.toHaveBeenCalled();
 });
 
 const serviceError = { response: { responseCode: 500 }, data: [] };

@@ -24,7 +24,7 @@ function request(
   method: 'post' | 'put' = 'post',
 ) {
   return async ({ data, signal }: PageRequest) =>
-    superAxios()[method](address(), data, { headers: await headers(), signal });
+    superAxios({ isPublic: true })[method](address(), data, { headers: await headers(), signal });
 }
 
 export const postContactMethods = request(
