@@ -11,7 +11,7 @@ import type { Credential } from './tickets';
 
 type Credentials = readonly [Credential, ...Credential[]];
 
-export interface ServiceCall extends Omit<ServiceRequest, 'headers' | 'session'> {
+export interface ServiceCall extends Omit<ServiceRequest, 'headers' | 'session' | 'isPublic'> {
   headers?: HeaderSet;
   /** Headers beside the set, or in place of one of its own. */
   extraHeaders?: Headers;

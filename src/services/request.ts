@@ -27,6 +27,8 @@ export interface ServiceRequest {
   secretAnswer?: boolean;
   /** The session in which it was begun, if any: it does not leave in another one. */
   session?: string | null;
+  /** It belongs to no session, and carries no ticket of one. */
+  isPublic?: boolean;
 }
 
 // biome-ignore lint/suspicious/noExplicitAny: each service reads the answer in its own shape
@@ -74,7 +76,7 @@ async function send(
   }
   const isForm = headers['Content-Type'] === CONTENT_TYPE_URLENCODE;
   const started = Date.now();
-  result.ticket = await getTokenST();
+  result.ticket = request.isPublic ? undefined : await getTokenST();
   const hadTicket = Date.now();
   const envelope = await generateJWE({
     url: address,

@@ -85,6 +85,7 @@ async function requestGeneralToken(kind: BearerTokenType, timeout: number): Prom
     },
     body: getBodyToken(kind),
     timeout,
+    isPublic: true,
     secretAnswer: true,
   });
   const answer = dataBody as TokenAnswer;
