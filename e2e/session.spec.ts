@@ -1,5 +1,15 @@
 import { expect, test } from '@playwright/test';
-import { enter, home, openLogin, openRoute, publicPage, resetSandbox, signIn } from './member';
+import {
+  enter,
+  home,
+  openLogin,
+  openRoute,
+  PASSWORD,
+  publicPage,
+  resetSandbox,
+  signIn,
+  tellSandbox,
+} from './member';
 
 test.beforeEach(resetSandbox);
 
@@ -19,6 +29,33 @@ test('a member signs in, changes his contract, comes back after a restart and lo
 
   await page.reload();
   await expect(publicPage(page).getByText('Elena')).toBeVisible();
+});
+
+test('a member whose credentials can no longer be deciphered gives his password again', async ({
+  page,
+}) => {
+  await signIn(page, '10100001', 'Elena');
+  await page.evaluate(async () => {
+    const request = indexedDB.open('secrets');
+    await new Promise((open) => request.addEventListener('success', open));
+    request.result.transaction('keys', 'readwrite').objectStore('keys').clear();
+    request.result.close();
+  });
+  await page.reload();
+  await expect(publicPage(page).getByText('Hola de nuevo, Elena')).toBeVisible();
+  await publicPage(page).getByLabel('Contraseña').fill(PASSWORD);
+  await publicPage(page).getByRole('button', { name: 'Ingresar' }).click();
+  await expect(home(page).getByRole('heading', { name: 'Hola, Elena' })).toBeVisible();
+});
+
+test('a login that can not be finished says so, and greets nobody else', async ({ page }) => {
+  await signIn(page, '10100001', 'Elena');
+  await home(page).getByRole('button', { name: 'Cerrar sesión' }).click();
+  await publicPage(page).getByRole('button', { name: 'Usar otro documento' }).click();
+  await tellSandbox({ rule: { match: 'ticketcas/token', do: 'status', status: 500, times: 1 } });
+  await enter(page, '10100002');
+  await expect(page.getByText('Tu contraseña es correcta')).toBeVisible();
+  await expect(publicPage(page).getByText('Hola de nuevo, Andrés')).toBeVisible();
 });
 
 test('a wrong password and a member without contracts are told so', async ({ page }) => {

@@ -1,6 +1,7 @@
 import { queryClient } from '@/core/query-client';
 import { settings } from '@/core/settings';
 import { reloadStringConstantsService } from '@/services/remote-lists';
+import { finishLogin } from '@/session/login';
 import { ObserverContracts } from '@/session/observer-contracts';
 import { postLogin } from '@/session/public-requests';
 import { initParameters } from '@/session/start-parameters';
@@ -30,6 +31,7 @@ export function useSandbox(): void {
 export async function signIn(documentNumber: string, documentType = 'CC'): Promise<void> {
   await postLogin({ data: { documentType, documentNumber, password: PASSWORD } });
   await ObserverContracts.getStateContracts();
+  await finishLogin();
 }
 
 /** Switches a fault or a setting on: `steer({ rule: { … } })`, `steer({ set: { … } })`. */

@@ -88,6 +88,16 @@ test('a page gets its boot data first and talks with the application', async ({ 
   await hears(page, [['address', `${PAGES}/one`], ...started('/one')]);
 });
 
+test('a step back within a page is no failure', async ({ page }) => {
+  await show(page, { source: { uri: `${PAGES}/one` } });
+  const frame = page.frameLocator('iframe');
+  await frame.getByText('Next').evaluate(() => history.pushState(null, '', '#further'));
+  await page.evaluate(() => window.harness.heard.splice(0));
+  await tell(page, 'goBack');
+  await page.waitForTimeout(1000);
+  await hears(page, [['address', `${PAGES}/one`]]);
+});
+
 test('failures are told, with the status if there is one', async ({ page }) => {
   await show(page, { source: { uri: `${PAGES}/unreachable` } });
   const description = 'The page did not load';

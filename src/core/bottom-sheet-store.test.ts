@@ -1,4 +1,4 @@
-import { useBottomSheetStore } from './bottom-sheet-store';
+import { endSheets, useBottomSheetStore } from './bottom-sheet-store';
 
 test('a sheet that was asked for comes, whatever is closed or opened meanwhile', () => {
   jest.useFakeTimers();
@@ -15,5 +15,19 @@ test('a sheet that was asked for comes, whatever is closed or opened meanwhile',
   expect(shown()).toMatchObject({ isVisible: true, content: 'first', closeInOverlay: false });
   jest.advanceTimersByTime(100);
   expect(shown()).toMatchObject({ isVisible: true, content: 'second', closeInOverlay: true });
+  jest.useRealTimers();
+});
+
+test('what a session was about to show does not open after its end', () => {
+  jest.useFakeTimers();
+  const { openBottomSheet } = useBottomSheetStore.getState();
+  openBottomSheet('old');
+  endSheets();
+  jest.advanceTimersByTime(100);
+  openBottomSheet('new');
+  jest.advanceTimersByTime(1250);
+  expect(useBottomSheetStore.getState().isVisible).toBe(false);
+  jest.advanceTimersByTime(50);
+  expect(useBottomSheetStore.getState().content).toBe('new');
   jest.useRealTimers();
 });

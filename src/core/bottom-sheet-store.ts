@@ -31,9 +31,12 @@ interface BottomSheetState {
   endInterruption: (kind: Interruption) => void;
 }
 
+/** Grows with each session's end. */
+let endings = 0;
+
 /**
- * An opening asked for is never cancelled, neither by a close nor by another opening: a button may
- * ask for the next sheet and close its own right after.
+ * An opening asked for is cancelled neither by a close nor by another opening: a button may ask for
+ * the next sheet and close its own right after. Only the end of the session cancels it.
  */
 export const useBottomSheetStore = create<BottomSheetState>()((set) => ({
   isVisible: false,
@@ -42,8 +45,9 @@ export const useBottomSheetStore = create<BottomSheetState>()((set) => ({
   interruptions: {},
   openBottomSheet: (content, closeInOverlay = true) =>
     new Promise((resolve) => {
+      const session = endings;
       setTimeout(() => {
-        set({ isVisible: true, content, closeInOverlay });
+        if (session === endings) set({ isVisible: true, content, closeInOverlay });
         resolve();
       }, OPENING_DELAY_MS);
     }),
@@ -53,6 +57,12 @@ export const useBottomSheetStore = create<BottomSheetState>()((set) => ({
   endInterruption: (kind) =>
     set(({ interruptions: { [kind]: _ended, ...interruptions } }) => ({ interruptions })),
 }));
+
+/** For the end of a session: its sheet goes, and so does what it was about to show. */
+export function endSheets(): void {
+  endings += 1;
+  useBottomSheetStore.getState().closeBottomSheet();
+}
 
 /** Ends when the sheet has gone, by a press or because another one has taken its place. */
 export async function showUntilGone(content: ReactNode, closeInOverlay = false): Promise<void> {

@@ -13,6 +13,11 @@ const CREDENTIAL_KEYS: readonly string[] = [
 
 export const isCredentialKey = (key: string) => CREDENTIAL_KEYS.includes(key);
 
+/** Pages name keys, too, and the store takes ["ticket_tgt"] for the name that we keep from them. */
+function checkKey(key: unknown): void {
+  if (typeof key !== 'string') throw new Error('La clave del AsyncStorage debe ser un string');
+}
+
 function encode(key: string, value: unknown): string {
   if (value === undefined || value === 'undefined') {
     throw new Error(`Se está guardando un valor indefinido en la clave ${key}`);
@@ -34,10 +39,12 @@ async function readText(key: string): Promise<string | null> {
 }
 
 export async function getValueFromAsyncStorage<T = unknown>(key: string): Promise<T | null> {
+  checkKey(key);
   return decode(await readText(key)) as T | null;
 }
 
 export async function setValueFromAsyncStorage(key: string, value: unknown): Promise<true> {
+  checkKey(key);
   const text = encode(key, value);
   if (isCredentialKey(key)) {
     await setProtected(key, text);

@@ -16,6 +16,7 @@ export interface FrameGreeting {
 }
 
 export type FrameReport =
+  | { type: 'here' }
   | { type: 'message'; text: string }
   | { type: 'address'; url: string }
   | { type: 'leave'; url: string }
@@ -52,7 +53,8 @@ function start(host: string): void {
       postMessage: (text: unknown) => report({ type: 'message', text: String(text) }),
     },
   });
-  port.onmessage = ({ data }) => run(data);
+  // Without a script it is asked whether it is still there.
+  port.onmessage = ({ data }) => (data ? run(data) : report({ type: 'here' }));
 
   const status = Number(document.currentScript?.dataset.status ?? 200);
   window.parent.postMessage({ url: location.href, status } satisfies FrameGreeting, host, [port2]);

@@ -48,6 +48,9 @@ export function WebView(props: WebViewProps) {
 
   const hear = useEffectEvent((report: FrameReport, sender: string) => {
     switch (report.type) {
+      case 'here':
+        hasGreeted.current = true;
+        break;
       case 'message':
         props.onMessage?.(report.text, sender);
         break;
@@ -102,8 +105,13 @@ export function WebView(props: WebViewProps) {
       }
       hasGreeted.current = false;
     };
-    if (hasGreeted.current) check();
-    else setTimeout(check, GREETING_MS);
+    if (hasGreeted.current) {
+      check();
+      return;
+    }
+    // A step back within a page "loads" it as well, without starting it anew.
+    page.current?.postMessage('');
+    setTimeout(check, GREETING_MS);
   };
 
   return (

@@ -4,7 +4,6 @@ import { useBottomSheetStore } from '@/core/bottom-sheet-store';
 import { EnvironmentConfig } from '@/core/environment';
 import { getValueFromAsyncStorage, setMultiValuesFromAsyncStorage } from '@/core/stored-values';
 import { useAuthStore } from '@/session/auth-store';
-import { forgetLogin } from '@/session/login';
 import { ObserverContracts } from '@/session/observer-contracts';
 import { useLayoutStatus } from '@/shell/layout-status';
 import { navigationRef } from '@/shell/navigation';
@@ -119,7 +118,13 @@ test('a page keeps values of its own and reaches no credential', async () => {
     ['removeValueFromAsyncStorage', 'ticket_tgt', undefined],
     [
       'setMultiValuesFromAsyncStorage',
-      { ticket_tgt: 'TGT-x' },
+      { ticket_tgt: 'TGT-x', k: 'own' },
+      expect.objectContaining({ $isError: true }),
+    ],
+    ['getValueFromAsyncStorage', 'k', 'own'],
+    [
+      'setValueFromAsyncStorage',
+      [['ticket_tgt'], 'TGT-x'],
       expect.objectContaining({ $isError: true }),
     ],
   ]);
@@ -173,6 +178,7 @@ describe('around the page', () => {
 
   beforeEach(async () => {
     await signIn(elena.documentNumber);
+    useAuthStore.setState({ userLoggin: true });
     openScreens({ Microfront: Screen }, { others: ['InicioPago', 'MisDatos'] });
   });
 
@@ -264,7 +270,7 @@ describe('around the page', () => {
   });
 
   test('a message alone opens no private screens', async () => {
-    forgetLogin();
+    act(() => useAuthStore.setState({ userLoggin: false, freshLogin: undefined }));
     expect(await press('loggin')).toMatchObject({ $isError: true });
     expect(useAuthStore.getState().userLoggin).toBe(false);
   });

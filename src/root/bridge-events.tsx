@@ -6,13 +6,10 @@ import {
   getValueFromAsyncStorage,
   isCredentialKey,
   removeValueFromAsyncStorage,
-  setMultiValuesFromAsyncStorage,
   setValueFromAsyncStorage,
 } from '@/core/stored-values';
-import {
-  type BiometricOffer,
-  offerBiometricLogin,
-} from '@/features/trusted-devices/biometrics/verify-identity';
+import { offerBiometricLogin } from '@/features/trusted-devices/biometrics/offer';
+import type { BiometricOffer } from '@/features/trusted-devices/biometrics/verify-identity';
 import { getBiometryType } from '@/platform/credentials';
 import { device } from '@/platform/device';
 import { openAddress, openSettings } from '@/platform/links';
@@ -22,9 +19,6 @@ import {
   prefetchDocumentTypes,
   queryDocumentTypes,
 } from '@/services/document-types';
-import { storedTicket } from '@/services/tickets';
-import { obtenerTokenAPIManagerServicio } from '@/services/tokens';
-import { useAuthStore } from '@/session/auth-store';
 import { getPass, getUuidApp, inKeychain, savePass } from '@/session/keychain';
 import {
   getLocation,
@@ -32,14 +26,13 @@ import {
   hasPermission,
   queryLocationDetails,
 } from '@/session/location';
-import { hasFreshLogin } from '@/session/login';
 import { ObserverContracts } from '@/session/observer-contracts';
 import * as publicRequests from '@/session/public-requests';
 import { LayoutActions } from '@/shell/layout-actions';
 import { noticeForPage } from '@/shell/modals-data';
 import { navigationRef, openRoute, restoreStack } from '@/shell/navigation';
 import { navGuideHook } from '@/shell/tour/nav-guide';
-import { getMicrofrontUrl, isOurPage } from '@/web-apps/addresses';
+import { isPageOf } from '@/web-apps/addresses';
 import {
   type BridgeContext,
   type BridgeEvent,
@@ -47,6 +40,7 @@ import {
   MicrofrontEvents,
 } from '@/web-apps/bridge';
 import { useMicroFront, useMicroFrontPublicStore } from '@/web-apps/hosts-store';
+import { completeLogin } from './complete-login';
 import { exitUserfromApp } from './logout';
 import { PageSheet, readButtons } from './page-sheet';
 
@@ -72,15 +66,11 @@ const requests: Record<string, BridgeEvent> = {
 const storage: Record<string, BridgeEvent> = {
   getValueFromAsyncStorage: (key: string) =>
     isCredentialKey(key) ? null : getValueFromAsyncStorage(key),
-  setValueFromAsyncStorage: (key: string, value: unknown, context?: BridgeContext) => {
-    refuseCredentials([key]);
+  setValueFromAsyncStorage: (key: string, value: unknown, context?: BridgeContext) =>
     // The context comes last: where the value is missing it stands in its place.
-    return setValueFromAsyncStorage(key, context && value);
-  },
-  setMultiValuesFromAsyncStorage: (values: Record<string, unknown>) => {
-    refuseCredentials(Object.keys(values));
-    return setMultiValuesFromAsyncStorage(values);
-  },
+    store(key, context && value),
+  setMultiValuesFromAsyncStorage: (values: Record<string, unknown>) =>
+    Promise.all(Object.entries(values).map(([key, value]) => store(key, value))),
   removeValueFromAsyncStorage: async (key: string) => {
     if (!isCredentialKey(key)) await removeValueFromAsyncStorage(key);
   },
@@ -91,9 +81,9 @@ const storage: Record<string, BridgeEvent> = {
   },
 };
 
-function refuseCredentials(keys: string[]): void {
-  const refused = keys.find(isCredentialKey);
-  if (refused) throw new Error(`La clave ${refused} no está disponible`);
+async function store(key: string, value: unknown): Promise<true> {
+  if (isCredentialKey(key)) throw new Error(`La clave ${key} no está disponible`);
+  return setValueFromAsyncStorage(key, value);
 }
 
 const phone: Record<string, BridgeEvent> = {
@@ -156,7 +146,7 @@ const shell: Record<string, BridgeEvent> = {
   navigate: (target?: Target) => {
     if (!target) return;
     if (target.uri) {
-      if (!isOurPage(target.uri)) throw new Error('La dirección no es de la aplicación');
+      if (!isPageOf('PUBLIC', target.uri)) throw new Error('La dirección no es de la aplicación');
       useMicroFrontPublicStore.getState().changeUri(target.uri);
     }
     move(target);
@@ -179,18 +169,8 @@ const shell: Record<string, BridgeEvent> = {
   'ObserverContracts.notifyWithIdContract': ({ idContract, fam }) =>
     ObserverContracts.notifyWithIdContract(idContract, fam),
   checkLiveResponse: (check: number) => checkLiveResponse(check),
-  /** Only after a login that stored a session: a message alone opens nothing. */
-  loggin: async () => {
-    if (!hasFreshLogin()) throw new Error('No hay un ingreso por completar');
-    await obtenerTokenAPIManagerServicio('general', await storedTicket());
-    await ObserverContracts.getStateContracts();
-    useAuthStore.getState().setUserLoggin(true);
-  },
-  closeSession: async () => {
-    useAuthStore.getState().setUserLoggin(false);
-    useMicroFrontPublicStore.getState().changeUri(getMicrofrontUrl('inactivity'));
-    await exitUserfromApp();
-  },
+  loggin: completeLogin,
+  closeSession: () => exitUserfromApp(),
 };
 
 export function registerBridgeEvents(): void {

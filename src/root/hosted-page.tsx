@@ -8,7 +8,7 @@ import { LayoutActions } from '@/shell/layout-actions';
 import { useLayoutStatus } from '@/shell/layout-status';
 import { Loading } from '@/shell/loading';
 import { ObserverConnection } from '@/shell/observer-connection';
-import { isOurPage } from '@/web-apps/addresses';
+import { isPageOf } from '@/web-apps/addresses';
 import { type HostKey, MicrofrontEvents } from '@/web-apps/bridge';
 import { bootText } from '@/web-apps/hosts-store';
 import { useLiveCheck } from './host-foreground';
@@ -41,10 +41,10 @@ export function HostedPage(props: HostedPageProps) {
       ref={register}
       label={page.label}
       source={{ uri: page.uri }}
-      userAgent={isOurPage(page.uri) ? bootText(bootData) : undefined}
+      userAgent={isPageOf(hostKey, page.uri) ? bootText(bootData) : undefined}
       loading={page.loading}
       style={page.style}
-      keepsTo={isOurPage}
+      keepsTo={(url) => isPageOf(hostKey, url)}
       usesSensors
       onMessage={(text, sender) =>
         MicrofrontEvents.handleMessage(text, sender, { callerKey: hostKey })
@@ -66,17 +66,14 @@ export function PageLoader({ hostKey }: Pick<HostedPageProps, 'hostKey'>) {
 }
 
 /**
- * Recovers from a page that did not load: once the member has closed the alert, or, without a
- * connection, once it has returned.
+ * For a page that did not load: ends once the member has closed the alert, or, without a connection,
+ * once it has returned.
  */
-export function useFailover(
-  failure: PageFailure | undefined,
-  recover: (failure: PageFailure) => void,
-) {
-  useEffect(() => {
-    if (!failure) return;
-    const goOn = () => recover(failure);
-    if (!ObserverConnection.isConnected) return ObserverConnection.onReturn(goOn);
-    afterErrorAlert(goOn);
-  }, [failure]);
-}
+export const untilTriedAgain = () =>
+  new Promise<void>((resolve) => {
+    if (ObserverConnection.isConnected) return afterErrorAlert(resolve);
+    const stop = ObserverConnection.onReturn(() => {
+      stop();
+      resolve();
+    });
+  });

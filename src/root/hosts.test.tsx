@@ -9,6 +9,7 @@ import { setOnline } from '../../test/device';
 import { requestsTo, signIn, useSandbox } from '../../test/sandbox';
 import { openScreens } from '../../test/screen';
 import { shownPage } from '../../test/web-view';
+import { exitUserfromApp } from './logout';
 import { Microfront } from './private-host';
 import { PublicMicrofront } from './public-host';
 
@@ -39,7 +40,9 @@ beforeEach(() => {
 async function fail(url: string, statusCode?: number): Promise<void> {
   const { onError, onHttpError } = await shownPage();
   const event = { nativeEvent: { url, statusCode, description: '' } } as never;
-  await act(async () => (statusCode ? onHttpError?.(event) : onError?.(event)));
+  await act(async () => {
+    (statusCode ? onHttpError : onError)?.(event);
+  });
 }
 
 const shownAddress = async () => (await shownPage()).source.uri;
@@ -84,6 +87,17 @@ describe('a public page', () => {
     act(() => useLayoutStatus.setState({ sessionClosed: false }));
     expect(await shownAddress()).toBe(`${MAIN}/cambiarClave`);
   });
+});
+
+test('after a login that came to nothing the page greets nobody else', async () => {
+  const greeted = async () =>
+    JSON.parse((await shownPage()).userAgent ?? '').inactivityInfo.userName;
+  await signIn('10100001');
+  openScreens({ MicrofrontPublic: PublicMicrofront });
+  expect(await greeted()).toBe('Elena Sofía');
+  await signIn('10100002');
+  await act(() => exitUserfromApp());
+  expect(await greeted()).toBe('Andrés Felipe');
 });
 
 test('the private page gets a new ticket when its old one is refused', async () => {

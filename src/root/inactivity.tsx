@@ -16,7 +16,7 @@ import { exitUserfromApp } from './logout';
 
 const BACKGROUND_MARK = 'timeWhenBackground';
 const DEFAULT_LIMIT_MS = 300_000;
-const COUNT_DOWN_MS = COUNT_DOWN_SECONDS * 1000;
+export const COUNT_DOWN_MS = COUNT_DOWN_SECONDS * 1000;
 
 /** From the last touch to the end of the session. Remote values that leave no idle time don't count. */
 export function inactivityLimit(): number {

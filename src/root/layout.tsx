@@ -15,13 +15,13 @@ import { useRunningWork } from '@/shell/loader';
 import { Loading } from '@/shell/loading';
 import { SideBars } from '@/shell/sidebars/side-bars';
 import { ModalEspecial } from './developer/modal-especial';
-import { inactivityLimit, onAction, onTouch, watchAbsence } from './inactivity';
+import { COUNT_DOWN_MS, inactivityLimit, onAction, onTouch, watchAbsence } from './inactivity';
 import { useInactivityStore } from './inactivity-store';
 import { goToFreshHome } from './screen-boundary';
 
 /** Wraps every screen and draws what stands over them all. */
 export function Layout({ children }: { children: ReactNode }) {
-  const secondsLeft = useInactivityStore((state) => state.inactivityCounter);
+  const isCountingDown = useInactivityStore((state) => state.intervalId !== null);
   const isWorking = useRunningWork((state) => state.count > 0);
   const isMenuOpen = useLayoutStatus((state) => state.sideBarLeftOpen || state.sideBarRightOpen);
   const [limit, setLimit] = useState(inactivityLimit);
@@ -37,7 +37,8 @@ export function Layout({ children }: { children: ReactNode }) {
       persistOptions={{ persister: asyncStoragePersister }}
     >
       <InactivityDetector
-        idleTime={limit - secondsLeft * 1000}
+        // The end of a count-down changes it, and so begins the wait anew.
+        idleTime={isCountingDown ? limit : limit - COUNT_DOWN_MS}
         onAction={onAction}
         onTouch={onTouch}
       >

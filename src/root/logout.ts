@@ -1,10 +1,14 @@
+import { create } from 'zustand';
+import { endSheets } from '@/core/bottom-sheet-store';
 import { GlobalData } from '@/core/global-data';
-import { getValueFromAsyncStorage, removeValueFromAsyncStorage } from '@/core/stored-values';
+import { removeValueFromAsyncStorage } from '@/core/stored-values';
 import { removeUserData } from '@/platform/monitoring';
 import { useAuthStore } from '@/session/auth-store';
 import { forgetLogin } from '@/session/login';
+import { forgetAccount, isDeletingAccount } from '@/session/stored-account';
 import { LayoutActions } from '@/shell/layout-actions';
 import { withLoader } from '@/shell/loader';
+import { usePhotoUserStore } from '@/shell/photo-user-store';
 import { hideReminders } from '@/shell/reminders/verify-contract';
 import { getMicrofrontUrl } from '@/web-apps/addresses';
 import { useMicroFront, useMicroFrontPublicStore } from '@/web-apps/hosts-store';
@@ -16,35 +20,22 @@ const SESSION_ENTRIES = [
   'ticket_tgt',
   'ticket_st',
   'tourStart',
+  // Last: a deletion that the application is closed in the middle of goes on at its next start.
+  'isDeletingAccount',
 ];
 
-let underWay: Promise<void> = Promise.resolve();
+/**
+ * The last logout, under way or over. A start-up run waits for it, or it would find the tickets that
+ * are being removed; the public pages begin anew with it.
+ */
+export const useLastLogout = create<{ ended: Promise<void> }>()(() => ({
+  ended: Promise.resolve(),
+}));
 
-/** A start-up run waits for it, or it would find the tickets that are being removed. */
-export const logoutUnderWay = () => underWay;
-
-async function forgetDeletion(): Promise<void> {
-  if (!(await getValueFromAsyncStorage('isDeletingAccount'))) return;
-  setTimeout(() => removeValueFromAsyncStorage('isDeletingAccount').catch(() => {}), 1000);
-}
+export const lastLogout = () => useLastLogout.getState().ended;
 
 /** Each step is tried whatever became of the others: a ticket left behind would log in again. */
-async function logOut(isAccountDeletion: boolean): Promise<void> {
-  const publicPage = isAccountDeletion ? 'onBoarding' : 'inactivity';
-  const steps: (() => unknown)[] = [
-    stopCountDown,
-    forgetLogin,
-    hideReminders,
-    () => LayoutActions.notifySideBar('left', false),
-    () => LayoutActions.notifySideBar('right', false),
-    () => useMicroFront.getState().changeUri(getMicrofrontUrl('private')),
-    () => useMicroFrontPublicStore.getState().changeUri(getMicrofrontUrl(publicPage)),
-    () => useAuthStore.getState().setUserLoggin(false),
-    () => GlobalData.clear(),
-    forgetDeletion,
-    ...SESSION_ENTRIES.map((key) => () => removeValueFromAsyncStorage(key)),
-    () => removeUserData('userId'),
-  ];
+async function tryAll(steps: (() => unknown)[]): Promise<void> {
   for (const step of steps) {
     try {
       await step();
@@ -54,8 +45,30 @@ async function logOut(isAccountDeletion: boolean): Promise<void> {
   }
 }
 
+async function logOut(isAccountDeletion: boolean): Promise<void> {
+  const isDeletion = isAccountDeletion || (await isDeletingAccount());
+  const publicPage = isDeletion ? 'onBoarding' : 'inactivity';
+  await tryAll([
+    stopCountDown,
+    forgetLogin,
+    hideReminders,
+    endSheets,
+    () => LayoutActions.notifySideBar('left', false),
+    () => LayoutActions.notifySideBar('right', false),
+    ...(isDeletion ? [forgetAccount] : []),
+    () => usePhotoUserStore.getState().setPhoto(''),
+    () => useMicroFront.getState().changeUri(getMicrofrontUrl('private')),
+    () => useMicroFrontPublicStore.getState().changeUri(getMicrofrontUrl(publicPage)),
+    () => useAuthStore.getState().setUserLoggin(false),
+    () => GlobalData.clear(),
+    ...SESSION_ENTRIES.map((key) => () => removeValueFromAsyncStorage(key)),
+    () => removeUserData('userId'),
+  ]);
+}
+
 /** The one way out of a private session. It never fails. */
 export function exitUserfromApp(isAccountDeletion = false): Promise<void> {
-  underWay = withLoader(() => logOut(isAccountDeletion));
-  return underWay;
+  const ended = withLoader(() => logOut(isAccountDeletion));
+  useLastLogout.setState({ ended });
+  return ended;
 }

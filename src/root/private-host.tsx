@@ -17,7 +17,7 @@ import { MicrofrontEvents } from '@/web-apps/bridge';
 import { contractBootData } from '@/web-apps/contract-boot';
 import { type ContainerInfo, type PrivateBootData, useMicroFront } from '@/web-apps/hosts-store';
 import { sessionBootData } from '@/web-apps/session-boot';
-import { HostedPage, PageLoader, useFailover } from './hosted-page';
+import { HostedPage, PageLoader, untilTriedAgain } from './hosted-page';
 
 let failures = 0;
 
@@ -64,13 +64,25 @@ function PageHeader({ info }: { info?: ContainerInfo }) {
   );
 }
 
+async function recover({ status }: PageFailure): Promise<void> {
+  const { connectionError, setConnectionError, changeUri } = useMicroFront.getState();
+  if (connectionError) return;
+  setConnectionError(true);
+  if (status === 401) await renewServiceTicket().catch(() => {});
+  await untilTriedAgain();
+  changeUri(getMicrofrontUrl('private', failures % 2 === 0));
+  failures += 1;
+  reportFirebaseEvent(FIREBASE_EVENTS.CHANGES_BACKUP_MICROFRONT_PRIV);
+  setConnectionError(false);
+}
+
 /** The home of somebody who is logged in. */
 export function Microfront() {
   const uri = useMicroFront((state) => state.uri);
   const bootData = useMicroFront((state) => state.bootData);
   const info = useMicroFront((state) => state.containerInfo);
+  const connectionError = useMicroFront((state) => state.connectionError);
   const [isReady, setReady] = useState(false);
-  const [failure, setFailure] = useState<PageFailure>();
 
   // The page never sees an earlier session's tickets: it loads once this opening's are written.
   // Nor does the header name whom an earlier page was about.
@@ -82,19 +94,7 @@ export function Microfront() {
     });
   }, []);
 
-  useFailover(failure, () => {
-    useMicroFront.getState().changeUri(getMicrofrontUrl('private', failures % 2 === 0));
-    failures += 1;
-    reportFirebaseEvent(FIREBASE_EVENTS.CHANGES_BACKUP_MICROFRONT_PRIV);
-    setFailure(undefined);
-  });
-
-  async function fail(found: PageFailure) {
-    if (found.status === 401) await renewServiceTicket();
-    setFailure(found);
-  }
-
-  if (!isReady || failure) return <Loading />;
+  if (!isReady || connectionError) return <Loading />;
   return (
     <>
       <Container
@@ -112,7 +112,7 @@ export function Microfront() {
           loading={<TransparentLoading />}
           style={styles.page}
           onAddressChange={useMicroFront.getState().setActualUrl}
-          onFail={fail}
+          onFail={recover}
         />
       </Container>
       <PageLoader hostKey="MAIN" />

@@ -10,7 +10,8 @@ import type { PageFailure } from '@/platform/web-view-props';
 import { Loading } from '@/shell/loading';
 import { getMicrofrontUrl, originOf, type PageKey } from '@/web-apps/addresses';
 import { useMicroFrontPublicStore } from '@/web-apps/hosts-store';
-import { HostedPage, PageLoader, useFailover } from './hosted-page';
+import { HostedPage, PageLoader, untilTriedAgain } from './hosted-page';
+import { useLastLogout } from './logout';
 import { publicBootData } from './public-boot';
 
 const RELOAD_DELAY_MS = 100;
@@ -54,6 +55,17 @@ async function otherAddress(failed: string): Promise<string | undefined> {
   return target;
 }
 
+async function recover({ url, status }: PageFailure): Promise<void> {
+  const { connectionError, setConnectionError, changeUri } = useMicroFrontPublicStore.getState();
+  if (connectionError) return;
+  setConnectionError(true);
+  await untilTriedAgain();
+  const target = await otherAddress(url).catch(() => undefined);
+  if (target) changeUri(target);
+  if (status === undefined) reportFirebaseEvent(FIREBASE_EVENTS.CHANGES_BACKUP_MICROFRONT_PUBLIC);
+  setTimeout(() => setConnectionError(false), RELOAD_DELAY_MS);
+}
+
 /** Onboarding, login, registration and the other pages of somebody who is not logged in. */
 export function PublicMicrofront() {
   const uri = useMicroFrontPublicStore((state) => state.uri);
@@ -61,24 +73,24 @@ export function PublicMicrofront() {
   const { primaryColors } = useTheme().colors;
   const { top, bottom } = useSafeAreaInsets();
   const keyboard = useKeyboardRoom();
-  const [isReady, setReady] = useState(false);
-  const [failure, setFailure] = useState<PageFailure>();
+  const connectionError = useMicroFrontPublicStore((state) => state.connectionError);
+  const logout = useLastLogout((state) => state.ended);
+  const [bootedAfter, setBootedAfter] = useState<typeof logout>();
 
+  // A login that could not be finished ends here as well, and the page must not greet the last member.
   useEffect(() => {
-    publicBootData().then((fields) => {
+    let isLast = true;
+    logout.then(publicBootData).then((fields) => {
+      if (!isLast) return;
       useMicroFrontPublicStore.getState().setBootData(fields);
-      setReady(true);
+      setBootedAfter(logout);
     });
-  }, []);
+    return () => {
+      isLast = false;
+    };
+  }, [logout]);
 
-  useFailover(failure, async ({ url, status }) => {
-    const target = await otherAddress(url).catch(() => undefined);
-    if (target) useMicroFrontPublicStore.getState().changeUri(target);
-    if (status === undefined) reportFirebaseEvent(FIREBASE_EVENTS.CHANGES_BACKUP_MICROFRONT_PUBLIC);
-    setTimeout(() => setFailure(undefined), RELOAD_DELAY_MS);
-  });
-
-  if (!isReady || failure) return <Loading />;
+  if (bootedAfter !== logout || connectionError) return <Loading />;
   return (
     <View style={[styles.screen, { paddingBottom: Math.max(bottom, keyboard) }]}>
       <StatusBar barStyle="light-content" />
@@ -94,7 +106,7 @@ export function PublicMicrofront() {
         loading={<Loading />}
         style={styles.screen}
         onAddressChange={useMicroFrontPublicStore.getState().setActualUrl}
-        onFail={setFailure}
+        onFail={recover}
       />
       <PageLoader hostKey="PUBLIC" />
     </View>

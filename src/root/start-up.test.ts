@@ -6,9 +6,11 @@ import {
 } from '@/core/stored-values';
 import { reloadStringConstantsService } from '@/services/remote-lists';
 import { useAuthStore } from '@/session/auth-store';
+import { postLogin } from '@/session/public-requests';
 import { useAlertStore } from '@/shell/alert-store';
 import { getMicrofrontUrl } from '@/web-apps/addresses';
 import { useMicroFrontPublicStore } from '@/web-apps/hosts-store';
+import { PASSWORD } from '../../sandbox/people';
 import { requestsTo, signIn, steer, useSandbox } from '../../test/sandbox';
 import { exitUserfromApp } from './logout';
 import { initLoger, useStartStore } from './start-up';
@@ -16,6 +18,7 @@ import { initLoger, useStartStore } from './start-up';
 useSandbox();
 
 const MINUTE = 60_000;
+const elena = { documentType: 'CC', documentNumber: '10100001' };
 
 function opened(): string {
   if (useAuthStore.getState().userLoggin) return 'private';
@@ -51,13 +54,47 @@ test('a member whose tickets are gone gives his password again', async () => {
   expect(opened()).toBe(getMicrofrontUrl('inactivity'));
 });
 
-test('an account that was deleted just before the application closed is not resumed', async () => {
+test.each([
+  ['the application closed', initLoger],
+  ['the session ended', exitUserfromApp],
+])('nothing is left of an account that was deleted just before %s', async (_, goOn) => {
   await signIn('10100001');
   await setMultiValuesFromAsyncStorage({ isDeletingAccount: true });
-  await initLoger();
+  await goOn();
   expect(opened()).toBe(getMicrofrontUrl('onBoarding'));
   expect(await getValueFromAsyncStorage('persona')).toBeNull();
   expect(await getValueFromAsyncStorage('ticket_tgt')).toBeNull();
+  expect(await getValueFromAsyncStorage('isDeletingAccount')).toBeNull();
+});
+
+const logIn = () => postLogin({ data: { ...elena, password: PASSWORD } });
+
+test('a login that still waits for the security code is not finished by a slow start', async () => {
+  useStartStore.setState({ loading: false });
+  const page = getMicrofrontUrl('inactivity');
+  useMicroFrontPublicStore.getState().changeUri(page);
+  await steer({ rule: { match: 'Parametros_APP', do: 'delay', ms: 500, times: 1 } });
+  await steer({ set: { parameters: { PUBLIC_MC_INACTIVITY: `${page}?new` } } });
+  const run = initLoger();
+  await logIn();
+  await run;
+  expect(opened()).toBe(page);
+});
+
+test('nor by a restart', async () => {
+  await logIn();
+  await initLoger();
+  expect(opened()).toBe(getMicrofrontUrl('inactivity'));
+});
+
+test('once a page is open, lists that can not be read trouble nobody', async () => {
+  await signIn('10100001');
+  await initLoger();
+  expect(opened()).toBe('private');
+  await steer({ rule: { match: 'MensajesAPP', do: 'status', status: 500 } });
+  await initLoger();
+  expect(opened()).toBe('private');
+  expect(useAlertStore.getState().show).toBe(false);
 });
 
 test('somebody new is welcomed, somebody who was here before logs in', async () => {

@@ -12,14 +12,15 @@ import { device } from '@/platform/device';
 import { reloadStringConstantsService } from '@/services/remote-lists';
 import { getTokenST } from '@/services/tickets';
 import { useAuthStore } from '@/session/auth-store';
+import { isLoginUnfinished } from '@/session/login';
 import { ObserverContracts } from '@/session/observer-contracts';
 import { initParameters } from '@/session/start-parameters';
-import { forgetAccount } from '@/session/stored-account';
+import { isDeletingAccount } from '@/session/stored-account';
 import { afterErrorAlert } from '@/shell/alert-store';
 import { getMicrofrontUrl, type PageKey } from '@/web-apps/addresses';
 import { useMicroFrontPublicStore } from '@/web-apps/hosts-store';
 import { getTracking, isValidCountry } from './country-gate';
-import { exitUserfromApp, logoutUnderWay } from './logout';
+import { exitUserfromApp, lastLogout } from './logout';
 import { modalNotificationVersion } from './version-gate';
 
 const RESUME_LIMIT_MINUTES = 15;
@@ -41,74 +42,64 @@ function ageInMinutes(lastTime: unknown): number {
   return dayjs().startOf('second').diff(login, 'minute');
 }
 
-/** How things stood when a run began: what the member has done since is not undone. */
-interface Beginning {
-  uri: string;
-  logout: Promise<void>;
-}
-
-function openPublicPage(page: PageKey, { uri }: Beginning): void {
-  const shown = useMicroFrontPublicStore.getState();
-  if (shown.uri === uri) shown.changeUri(getMicrofrontUrl(page));
-  useStartStore.setState({ loading: false });
-  if (page !== 'onBoarding') setTimeout(getTracking, TRACKING_DELAY_MS);
-}
-
 function resume(savedRoutes: OpenRoute[] | null): void {
   useAuthStore.getState().setUserLoggin(true);
   const restored = device.platform === 'android' && savedRoutes ? { savedRoutes } : {};
   useStartStore.setState({ loading: false, ...restored });
 }
 
-async function decide(beginning: Beginning): Promise<void> {
+/** The page to begin with: the private one for a session that may go on. None: a notice stops him. */
+async function firstPage(): Promise<PageKey | undefined> {
   const stored = await getMultipleValuesInAsyncStorage([
     'persona',
     'isSessionActive',
     'yaInstalada',
     'lastTime',
     'inFirstAccessProcess',
-    'isDeletingAccount',
   ]);
   const isRecent = ageInMinutes(stored.lastTime) < RESUME_LIMIT_MINUTES;
   const mayResume = !GlobalData.specialFeatures.activeInactivity || isRecent;
-  if (!modalNotificationVersion()) return;
+  if (!modalNotificationVersion()) return undefined;
   await initParameters();
   await reloadStringConstantsService();
-  if (stored.persona && stored.isDeletingAccount) {
-    // He closed the application before it had forgotten him.
-    await forgetAccount();
-    await exitUserfromApp(true);
-    openPublicPage('onBoarding', beginning);
-    return;
-  }
-  if (!stored.persona) {
-    openPublicPage(stored.yaInstalada ? 'loggin' : 'onBoarding', beginning);
-    return;
-  }
+  if (!stored.persona) return stored.yaInstalada ? 'loggin' : 'onBoarding';
   if (isObjEmpty(ObserverContracts.contractSelected)) await ObserverContracts.getStateContracts();
-  const ticket = await getTokenST();
-  const savedRoutes = await getValueFromAsyncStorage<OpenRoute[]>('routes');
-  const hasSession = ticket && logoutUnderWay() === beginning.logout;
   const hasContract = !isObjEmpty(ObserverContracts.contractSelected);
-  if (mayResume && hasContract && hasSession && stored.inFirstAccessProcess !== 'yes') {
-    resume(savedRoutes);
-  } else if (stored.isSessionActive === 'active') {
-    openPublicPage('inactivity', beginning);
-  } else {
-    await removeValueFromAsyncStorage('KeyPSE');
-    openPublicPage('loggin', beginning);
-  }
+  const ticket = await getTokenST();
+  const isFirstAccess = stored.inFirstAccessProcess === 'yes';
+  if (mayResume && hasContract && ticket && !isFirstAccess) return 'private';
+  if (stored.isSessionActive === 'active') return 'inactivity';
+  await removeValueFromAsyncStorage('KeyPSE');
+  return 'loggin';
 }
+
+const publicAddress = () => useMicroFrontPublicStore.getState().uri;
 
 /** Decides which page the application opens with; it runs again after each login and logout. */
 export async function initLoger(): Promise<void> {
-  const logout = logoutUnderWay();
-  await logout;
-  const { uri } = useMicroFrontPublicStore.getState();
+  await lastLogout();
+  // The application was closed before it had forgotten him.
+  if (await isDeletingAccount()) await exitUserfromApp();
+  const logout = lastLogout();
+  const address = publicAddress();
   if (!(await isValidCountry())) return;
   try {
-    await decide({ uri, logout });
+    const page = await firstPage();
+    const savedRoutes = await getValueFromAsyncStorage<OpenRoute[]>('routes');
+    const isLoggingIn = await isLoginUnfinished();
+
+    // What the member has done since is not undone: the page that he logs in with leads him on.
+    const { loading } = useStartStore.getState();
+    if (!page || (isLoggingIn && !loading)) return;
+    if (page === 'private' && !isLoggingIn && logout === lastLogout()) return resume(savedRoutes);
+    const publicPage = page === 'private' ? 'inactivity' : page;
+    if (address === publicAddress()) {
+      useMicroFrontPublicStore.getState().changeUri(getMicrofrontUrl(publicPage));
+    }
+    useStartStore.setState({ loading: false });
+    if (publicPage !== 'onBoarding') setTimeout(getTracking, TRACKING_DELAY_MS);
   } catch {
-    afterErrorAlert(initLoger);
+    // An open page goes on with the lists that it has; the next start asks for new ones.
+    if (useStartStore.getState().loading) afterErrorAlert(initLoger);
   }
 }

@@ -1,6 +1,7 @@
+import { GlobalData } from '@/core/global-data';
 import { device } from '@/platform/device';
 import { phone } from '../../test/device';
-import { signIn, steer, useSandbox } from '../../test/sandbox';
+import { requestsTo, signIn, steer, useSandbox } from '../../test/sandbox';
 import { getLocation, getLocationDetail, hasPermission, queryLocationDetails } from './location';
 
 useSandbox();
@@ -54,4 +55,12 @@ test('a place that can not be found fails for a screen, and is unknown to a page
   await expect(getLocationDetail(4.8, -74)).rejects.toThrow('Invalid status code');
   const unknown = { country: null, department: null };
   expect(await queryLocationDetails({ data: { latitude: 4.8, longitude: -74 } })).toEqual(unknown);
+});
+
+test('without its key the map service is asked for nothing', async () => {
+  GlobalData.addStringConstants({ GOOGLE_MAPS_API_KEY: undefined });
+  const unknown = { country: null, department: null };
+  expect(await getLocationDetail(4.8, -74)).toEqual(unknown);
+  expect(await queryLocationDetails({ data: { latitude: 4.8, longitude: -74 } })).toEqual(unknown);
+  expect(await requestsTo('geocode')).toEqual([]);
 });

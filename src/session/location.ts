@@ -75,6 +75,8 @@ export interface LocationDetails {
   department: string | null;
 }
 
+const NOWHERE: LocationDetails = { country: null, department: null };
+
 export interface GeocodingAnswer {
   results: { address_components: { long_name: string; types: string[] }[] }[];
 }
@@ -90,13 +92,17 @@ function toDetails({ results }: GeocodingAnswer): LocationDetails {
   return { country: last(['country']), department: last(DEPARTMENT_TYPES) };
 }
 
-/** The service takes a place under either name, and answers each in its own way. */
+/**
+ * The service takes a place under either name, and answers each in its own way. Until its key has
+ * arrived with the remote lists, there is nobody to ask.
+ */
 export function geocoding(
   latitude: number,
   longitude: number,
   place: 'latlng' | 'address' = 'latlng',
 ) {
   const key = GlobalData.StringConstants.GOOGLE_MAPS_API_KEY;
+  if (!key) return undefined;
   return {
     url: `${settings.geocodingUrl}/maps/api/geocode/json`,
     tail: `?${place}=${Number(latitude)},${Number(longitude)}&key=${key}`,
@@ -104,8 +110,9 @@ export function geocoding(
 }
 
 export async function getLocationDetail(latitude: number, longitude: number) {
-  const call = { ...geocoding(latitude, longitude), headers: 'bare' } as const;
-  return toDetails(await readService(call, 'Invalid status code'));
+  const address = geocoding(latitude, longitude);
+  if (!address) return NOWHERE;
+  return toDetails(await readService({ ...address, headers: 'bare' }, 'Invalid status code'));
 }
 
 interface PagePosition {
@@ -115,10 +122,10 @@ interface PagePosition {
 /** For the public pages: straight to the geocoding service, and never a failure. */
 export async function getLocationDetails({ data }: PagePosition): Promise<LocationDetails> {
   try {
-    const { url, tail } = geocoding(data.latitude, data.longitude);
-    return toDetails(await getDirect(url + tail));
+    const address = geocoding(data.latitude, data.longitude);
+    return address ? toDetails(await getDirect(address.url + address.tail)) : NOWHERE;
   } catch {
-    return { country: null, department: null };
+    return NOWHERE;
   }
 }
 

@@ -7,12 +7,14 @@ import { getDefaultFotoUser } from '@/core/pictures';
 import { forgetPersonQueries } from '@/core/query-client';
 import {
   getMultipleValuesInAsyncStorage,
+  getValueFromAsyncStorage,
   removeValueFromAsyncStorage,
   setValueFromAsyncStorage,
 } from '@/core/stored-values';
 import { identifyUser, setUserData } from '@/platform/monitoring';
 import { searchDocumentInfo } from '@/services/document-types';
 import type { ServiceBody } from '@/services/request';
+import { useAuthStore } from './auth-store';
 import { keptPortrait } from './own-portrait';
 import type { ContractRecord, PersonaRecord } from './records';
 
@@ -28,14 +30,15 @@ interface LoginAnswer {
   contratos?: ContractRecord[];
 }
 
-let loggedIn = false;
+/** Lies on the phone from before a login's ticket until the login has let the member in. */
+const UNFINISHED = 'isLoginUnfinished';
 
-/** Whether a login has stored a session since the process started or the last logout. */
-export const hasFreshLogin = () => loggedIn;
+/** He may still owe the security code: nobody but the page that he logs in with leads him on. */
+export const isLoginUnfinished = async () => Boolean(await getValueFromAsyncStorage(UNFINISHED));
 
-export function forgetLogin(): void {
-  loggedIn = false;
-}
+export const finishLogin = () => removeValueFromAsyncStorage(UNFINISHED);
+
+export const forgetLogin = () => useAuthStore.setState({ freshLogin: undefined });
 
 function checkedAnswer(body: ServiceBody): LoginAnswer {
   const code = body?.response?.responseCode;
@@ -79,7 +82,7 @@ async function sessionValues(answer: LoginAnswer, persona: PersonaRecord) {
     codTipoDocumento: type?.idSM,
     tipoIdentificacion,
     labelTipoDocumento: type?.label,
-    // A logout soon before may not have come to it.
+    // What an earlier deletion could not remove would delete this account from the phone, too.
     isDeletingAccount: null,
   };
 }
@@ -97,8 +100,10 @@ async function writeAll(values: Record<string, unknown>): Promise<void> {
 async function store(values: Record<string, unknown>): Promise<void> {
   const missing = Object.keys(values).find((key) => values[key] === undefined);
   if (missing) throw new Error(`Se está guardando un valor indefinido en la clave ${missing}`);
-  const before = await getMultipleValuesInAsyncStorage(Object.keys(values));
+  const before = await getMultipleValuesInAsyncStorage([...Object.keys(values), UNFINISHED]);
   try {
+    // First, or an application that is closed in between would resume with the ticket.
+    await setValueFromAsyncStorage(UNFINISHED, true);
     await writeAll(values);
   } catch (error) {
     await writeAll(before).catch(() => {});
@@ -128,7 +133,7 @@ export async function openSession(body: ServiceBody): Promise<void> {
   if (!persona?.datosBasicosGenericos) return;
   const values = await sessionValues(answer, persona);
   await store(values);
-  loggedIn = true;
+  useAuthStore.setState({ freshLogin: Symbol() });
   report(answer, values.contratoSeleccionado);
 }
 

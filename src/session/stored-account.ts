@@ -1,6 +1,10 @@
 import { GlobalData } from '@/core/global-data';
 import { forgetPersonQueries } from '@/core/query-client';
-import { removeValueFromAsyncStorage } from '@/core/stored-values';
+import { getValueFromAsyncStorage, removeValueFromAsyncStorage } from '@/core/stored-values';
+
+/** Set from the moment that the back end has deleted the account until the phone has forgotten it. */
+export const isDeletingAccount = async () =>
+  Boolean(await getValueFromAsyncStorage('isDeletingAccount').catch(() => false));
 
 /** What the phone keeps of a member beyond his sessions. */
 function accountEntries(): string[] {

@@ -2,16 +2,19 @@ import { UPDATE_VERSION } from '@/core/environment';
 import { GlobalData } from '@/core/global-data';
 import { settings } from '@/core/settings';
 
+/** Who shows a page: the screen before a login, the one after it, or the offices' sheet. */
+export type PageHost = 'PUBLIC' | 'MAIN' | 'MAP';
+
 /** Each page of the hosted web applications, by the names that its constants and its path go by. */
 const PAGES = {
-  onBoarding: { name: 'ONBOARDING', path: ':4321/onBoarding' },
-  loggin: { name: 'LOGIN', path: ':4321/login' },
-  inactivity: { name: 'INACTIVITY', path: ':4321/inactividad' },
-  register: { name: 'REGISTER', path: ':4321/registro' },
-  changePass: { name: 'CHANGE_PASS', path: ':4321/cambiarClave' },
-  private: { name: 'PRIVATE', path: ':4321/' },
-  map: { name: 'MAP', path: ':4321/map' },
-} as const;
+  onBoarding: { name: 'ONBOARDING', path: ':4321/onBoarding', host: 'PUBLIC' },
+  loggin: { name: 'LOGIN', path: ':4321/login', host: 'PUBLIC' },
+  inactivity: { name: 'INACTIVITY', path: ':4321/inactividad', host: 'PUBLIC' },
+  register: { name: 'REGISTER', path: ':4321/registro', host: 'PUBLIC' },
+  changePass: { name: 'CHANGE_PASS', path: ':4321/cambiarClave', host: 'PUBLIC' },
+  private: { name: 'PRIVATE', path: ':4321/', host: 'MAIN' },
+  map: { name: 'MAP', path: ':4321/map', host: 'MAP' },
+} as const satisfies Record<string, { name: string; path: string; host: PageHost }>;
 
 export type PageKey = keyof typeof PAGES;
 
@@ -47,17 +50,20 @@ export function staysWith(...addresses: string[]): (url: string) => boolean {
   return (url) => allowed.includes(originOf(url));
 }
 
-/** Every origin of ours in this process: a page stays open while the remote lists change. */
-const origins = new Set<string>();
+/** Each host's origins in this process: a page stays open while the remote lists change. */
+const origins = { PUBLIC: new Set<string>(), MAIN: new Set<string>(), MAP: new Set<string>() };
 
 function rememberOrigins(): void {
   for (const key of PAGE_KEYS) {
-    for (const backup of [false, true]) origins.add(originOf(getMicrofrontUrl(key, backup)));
+    for (const backup of [false, true]) {
+      const origin = originOf(getMicrofrontUrl(key, backup));
+      if (origin) origins[PAGES[key].host].add(origin);
+    }
   }
-  origins.delete('');
 }
 
 rememberOrigins();
 GlobalData.suscribeToStringConstants(rememberOrigins);
 
-export const isOurPage = (address: string) => origins.has(originOf(address));
+/** Whether an address is at home with one of the pages that this host shows. */
+export const isPageOf = (host: PageHost, address: string) => origins[host].has(originOf(address));

@@ -1,6 +1,6 @@
 import { GlobalData } from '@/core/global-data';
-import { getMicrofrontUrl, isOurPage } from './addresses';
-import { checkLiveResponse, MicrofrontEvents, setReloadTimeOut } from './bridge';
+import { getMicrofrontUrl } from './addresses';
+import { checkLiveResponse, type HostKey, MicrofrontEvents, setReloadTimeOut } from './bridge';
 import { bootText } from './hosts-store';
 
 const view = { run: jest.fn(), reload: jest.fn(), goBack: jest.fn() };
@@ -46,27 +46,35 @@ test('a failure is told, an unknown event is not answered', async () => {
   ]);
 });
 
-test('only our own pages are obeyed, also after their addresses have changed', () => {
+test("only a host's own pages are obeyed, also after their addresses have changed", () => {
   const event = jest.fn();
   MicrofrontEvents.registerEvent('try', event);
   const message = JSON.stringify({ id: 1, type: 'try' });
-  for (const stranger of [
-    'https://example.com/login',
-    'http://localhost:4321.example.com/login',
-    '',
-    'null',
-  ]) {
-    MicrofrontEvents.handleMessage(message, stranger, context);
+  const isHeard = (page: string, callerKey: HostKey) => {
+    event.mockClear();
+    MicrofrontEvents.handleMessage(message, page, { callerKey });
+    return event.mock.calls.length > 0;
+  };
+  GlobalData.addStringConstants({
+    PUBLIC_MC_LOGIN: 'https://login.example.com/login',
+    PUBLIC_MC_PRIVATE_BACKUP: 'https://home.example.com/',
+  });
+  for (const [page, byPublic, byMain] of [
+    [login, true, true],
+    ['https://login.example.com/registro', true, false],
+    ['https://home.example.com/', false, true],
+    ['https://example.com/login', false, false],
+    ['http://localhost:4321.example.com/login', false, false],
+    ['', false, false],
+    ['null', false, false],
+  ] as const) {
+    expect([page, isHeard(page, 'PUBLIC'), isHeard(page, 'MAIN')]).toEqual([
+      page,
+      byPublic,
+      byMain,
+    ]);
   }
   MicrofrontEvents.handleMessage('hola', login, context);
-  expect(event).not.toHaveBeenCalled();
-
-  GlobalData.addStringConstants({ PUBLIC_MC_LOGIN: 'https://new.example.com/login' });
-  for (const page of [login, 'https://new.example.com/login']) {
-    expect(isOurPage(page)).toBe(true);
-    MicrofrontEvents.handleMessage(message, page, context);
-  }
-  expect(event).toHaveBeenCalledTimes(2);
 });
 
 test('a page that does not answer after the return is loaded again', () => {

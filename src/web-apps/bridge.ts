@@ -1,6 +1,6 @@
 import { GlobalData } from '@/core/global-data';
 import { GeneralError } from '@/core/objects';
-import { isOurPage } from './addresses';
+import { isPageOf } from './addresses';
 
 export type HostKey = 'PUBLIC' | 'MAIN';
 
@@ -54,9 +54,9 @@ class MicrofrontEventsManagger {
     return this.#events.has(name);
   }
 
-  /** A page's message. Only our own pages are obeyed, and only text that is JSON. */
+  /** A page's message. Only the host's own pages are obeyed, and only text that is JSON. */
   handleMessage(text: string, pageAddress: string, context: BridgeContext): void {
-    if (!text || !isOurPage(pageAddress)) return;
+    if (!text || !isPageOf(context.callerKey, pageAddress)) return;
     try {
       const { id, type, fnParams } = JSON.parse(text);
       this.handleEvents(id, type, fnParams, context);

@@ -12,9 +12,10 @@ const DEPARTMENT = 'administrative_area_level_1';
 
 /** The department that a place lies in. */
 async function getInfoDataGoogle(latitude: number, longitude: number): Promise<string | undefined> {
-  const { url, tail } = geocoding(latitude, longitude, 'address');
+  const address = geocoding(latitude, longitude, 'address');
+  if (!address) return undefined;
   const { results }: GeocodingAnswer = await withTimeLimit(GEOCODING_MS, async ({ signal }) =>
-    (await fetch(url + tail, { signal })).json(),
+    (await fetch(address.url + address.tail, { signal })).json(),
   );
   const areas = results[0].address_components.filter(({ types }) => types.includes(DEPARTMENT));
   return areas.at(-1)?.long_name.toUpperCase();

@@ -8,7 +8,7 @@ import { useAlertStore } from '@/shell/alert-store';
 import { LoadingAnimation } from '@/shell/loading';
 import { ObserverConnection } from '@/shell/observer-connection';
 import { useCloseSheet } from '@/shell/sheet-closing';
-import { getMicrofrontUrl, isOurPage } from '@/web-apps/addresses';
+import { getMicrofrontUrl, isPageOf } from '@/web-apps/addresses';
 import { bootText } from '@/web-apps/hosts-store';
 import { sessionBootData } from '@/web-apps/session-boot';
 import { mapBootData } from './map-boot-data';
@@ -42,7 +42,7 @@ export function MapModal({ office }: { office: Office }) {
             label="Mapa de la oficina"
             source={{ uri: getMicrofrontUrl('map') }}
             userAgent={boot}
-            keepsTo={isOurPage}
+            keepsTo={(url) => isPageOf('MAP', url)}
             usesSensors
             loading={<LoadingAnimation />}
             onFail={() => ObserverConnection.isConnected && showError()}

@@ -1,6 +1,7 @@
 import { addressConstant } from '@/core/global-data';
 import { queryClient } from '@/core/query-client';
 import { queryKeys } from '@/core/query-keys';
+import { readList, readRecord, readText } from '@/core/read';
 import { type AddressPart, pathValue } from '@/services/address';
 import { reloadStringConstantsService } from '@/services/remote-lists';
 import { superAxios } from '@/services/super-axios';
@@ -44,12 +45,35 @@ export interface RemoteMenuEntry {
 }
 
 /** The value itself, without its types. */
-export function plainValue({ arrayValue, mapValue, ...single }: TypedValue): unknown {
-  if (arrayValue) return (arrayValue.values ?? []).map(plainValue);
+function plainValue(value: TypedValue): unknown {
+  const { arrayValue, mapValue, ...single }: TypedValue = readRecord(value);
+  if (arrayValue) return readList<TypedValue>(arrayValue.values).map(plainValue);
   if (!mapValue) return Object.values(single)[0];
   const fields = Object.entries(mapValue.fields ?? {});
   return Object.fromEntries(fields.map(([name, value]) => [name, plainValue(value)]));
 }
+
+function readEntry(value: unknown): RemoteMenuEntry {
+  const { title, iconName, visible, action, submenu, optionsNative } = readRecord(value);
+  const { type, view, route, params } = readRecord(action);
+  return {
+    title: readText(title) || undefined,
+    iconName: readText(iconName),
+    visible: visible === true,
+    action: {
+      type: readText(type),
+      view: readText(view),
+      route: readText(route),
+      params: readText(params) || undefined,
+    },
+    submenu: readList(submenu).map(readEntry),
+    optionsNative: readList(optionsNative).map(readEntry),
+  };
+}
+
+/** The menu is written far from here: only what can be drawn and followed comes in. */
+export const readEntries = (list?: TypedList): RemoteMenuEntry[] =>
+  readList<TypedValue>(readRecord(list).values).map((value) => readEntry(plainValue(value)));
 
 const documentStore = superAxios({ useJwe: false, useBearer: false });
 
@@ -79,6 +103,9 @@ export async function getUserVitalSignsResults({ data, signal }: VitalSignsReque
 
 const readDocument = () => queryGetFirestore(addressConstant('MC_FIRESTORE_HOME'));
 
+/** Its address comes with the remote lists; when they can't be read, the last one does as well. */
+const renewAddress = () => reloadStringConstantsService().catch(() => {});
+
 /** The second-level lists of a menu; whatever goes wrong, the caller gets nothing. */
 async function submenus(list: MenuList): Promise<TypedList[] | undefined> {
   try {
@@ -91,8 +118,8 @@ async function submenus(list: MenuList): Promise<TypedList[] | undefined> {
 }
 
 export async function getOptionsSidebarLeftFirestore(): Promise<RemoteMenuDocument | undefined> {
+  await renewAddress();
   try {
-    await reloadStringConstantsService();
     return await readDocument();
   } catch {
     return undefined;
@@ -100,12 +127,8 @@ export async function getOptionsSidebarLeftFirestore(): Promise<RemoteMenuDocume
 }
 
 export async function getFirestoreData(): Promise<TypedList[] | undefined> {
-  try {
-    await reloadStringConstantsService();
-    return await submenus('menuLeft');
-  } catch {
-    return undefined;
-  }
+  await renewAddress();
+  return submenus('menuLeft');
 }
 
 export const getFirestoreDataInRight = () => submenus('menuRigth');

@@ -1,4 +1,4 @@
-import { plainValue, type RemoteMenuEntry, type TypedList } from './menu-document';
+import { readEntries, type TypedList } from './menu-document';
 
 /** A card of a feature home's own menu. */
 export interface MenuItem {
@@ -21,12 +21,10 @@ export function validateMenuItems(
   buttons: readonly MenuItem[],
 ): MenuItem[] {
   if (!groups) throw new Error('No hay menú');
-  return groups
-    .flatMap(({ values = [] }) => values.map(plainValue) as RemoteMenuEntry[])
-    .flatMap(({ visible, action, title }) => {
-      const button = buttons.find((one) => one.action === action?.view);
-      if (visible !== true || !button) return [];
-      if (title === undefined) throw new Error(`La opción ${button.action} no tiene título`);
-      return [{ ...button, titulo: title }];
-    });
+  return groups.flatMap(readEntries).flatMap(({ visible, action, title }) => {
+    const button = buttons.find((one) => one.action === action?.view);
+    if (visible !== true || !button) return [];
+    if (title === undefined) throw new Error(`La opción ${button.action} no tiene título`);
+    return [{ ...button, titulo: title }];
+  });
 }

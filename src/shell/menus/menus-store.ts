@@ -1,9 +1,10 @@
 import { create } from 'zustand';
+import { readRecord } from '@/core/read';
 import {
   getOptionsSidebarLeftFirestore,
-  plainValue,
+  type RemoteMenuDocument,
   type RemoteMenuEntry,
-  type TypedValue,
+  readEntries,
 } from './menu-document';
 
 interface Menus {
@@ -30,17 +31,18 @@ export function toggleSubmenu(position: number): void {
   });
 }
 
-const entries = (list?: TypedValue) => (list ? (plainValue(list) as RemoteMenuEntry[]) : []);
-
 let isReading = false;
 
 export async function readMenus(): Promise<void> {
   if (isReading) return;
   isReading = true;
   useMenus.setState({ status: 'pending' });
-  const document = await getOptionsSidebarLeftFirestore();
+  const { fields } = readRecord<RemoteMenuDocument>(await getOptionsSidebarLeftFirestore());
   isReading = false;
-  if (!document) return useMenus.setState({ status: 'error' });
-  const { menuLeft, menuRigth } = document.fields;
-  useMenus.setState({ status: 'success', left: entries(menuLeft), right: entries(menuRigth) });
+  if (!fields) return useMenus.setState({ status: 'error' });
+  useMenus.setState({
+    status: 'success',
+    left: readEntries(fields.menuLeft?.arrayValue),
+    right: readEntries(fields.menuRigth?.arrayValue),
+  });
 }

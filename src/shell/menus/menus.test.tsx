@@ -18,6 +18,7 @@ import { useNavGuide } from '../tour/nav-guide';
 import { handleSidebarAction, handleSidebarNavigation } from './menu-actions';
 import type { TypedList } from './menu-document';
 import { type MenuItem, validateMenuItems } from './menu-items';
+import { useMenus } from './menus-store';
 
 useSandbox();
 
@@ -73,18 +74,24 @@ describe('the sidebars', () => {
     useAuthStore.getState().setUserLoggin(true);
   });
 
-  test('a start without the menu is made good at the next opening', async () => {
-    await steer({ rule: { match: 'get-dynamic-data-list', do: 'status', times: 4 } });
+  test.each([
+    ['makes no sense', { fields: null }, 'No pudimos cargar esta información.'],
+    ['is empty', { fields: { menuRigth: { arrayValue: {} } } }, 'No hay resultados'],
+  ])('a menu that %s can be left, and is read anew at the next opening', async (_, json, text) => {
+    useMenus.setState({ status: 'pending', left: [], right: [] });
+    const waysOut = () => screen.getAllByRole('button', { name: 'Cerrar sesión' });
+    await steer({ rule: { match: 'home/menu', do: 'body', json, times: 1 } });
     openScreens({ Home });
     open('right');
-    expect(await screen.findByText('No pudimos cargar esta información.')).toBeOnTheScreen();
-    expect(screen.getByRole('button', { name: 'Cerrar sesión' })).toBeOnTheScreen();
+    expect(waysOut()).toHaveLength(1);
+    expect(await screen.findByText(text)).toBeOnTheScreen();
+    expect(waysOut()).toHaveLength(1);
     expect(screen.getByText('05/03/2024 a las 09:07')).toBeOnTheScreen();
 
     fireEvent.press(screen.getByRole('button', { name: 'Cerrar el perfil' }));
     open('right');
     expect(await screen.findByRole('button', { name: 'Cambiar contraseña' })).toBeOnTheScreen();
-    expect(screen.getAllByRole('button', { name: 'Cerrar sesión' })).toHaveLength(1);
+    expect(waysOut()).toHaveLength(1);
   });
 
   test('an entry opens its screen, with the parameters that the profile menu brings', async () => {

@@ -13,7 +13,7 @@ import { Loaded } from '../screen/loaded';
 import { useLastVisit } from './last-visit';
 import { MenuRow } from './menu-row';
 
-/** Whoever can't reach the menu must still be able to leave. */
+/** Whatever the menu holds, and before it has come: the member can always leave. */
 const WAY_OUT: RemoteMenuEntry = {
   title: 'Cerrar sesión',
   iconName: 'CerrarSesion',
@@ -27,6 +27,8 @@ export function SidebarRight({ onClose }: { onClose: () => void }) {
   const data = useMenus((menus) => menus.right);
   const photo = usePhotoUserStore((state) => state.photo);
   const lastVisit = useLastVisit();
+  const shown = data.filter(({ title, visible }) => title && visible);
+  const canLeave = shown.some(({ action }) => action?.type === WAY_OUT.action?.type);
 
   const row = (entry: RemoteMenuEntry) => (
     <MenuRow
@@ -56,10 +58,10 @@ export function SidebarRight({ onClose }: { onClose: () => void }) {
         )}
       </View>
       <ScrollView style={styles.list}>
-        <Loaded from={{ status, data, refetch: readMenus }}>
-          {(entries) => entries.filter(({ visible }) => visible).map(row)}
+        <Loaded from={{ status, data: shown, refetch: readMenus }}>
+          {(entries) => entries.map(row)}
         </Loaded>
-        {status === 'error' && row(WAY_OUT)}
+        {(status !== 'success' || !canLeave) && row(WAY_OUT)}
       </ScrollView>
       <View style={styles.footer}>
         <Text align="center" bold>

@@ -11,6 +11,7 @@ import { fillMailTemplate, serviceEnviarCorreo } from '@/session/mail';
 import { deleteUser, serviceListaMotivos } from '@/session/person-data';
 import type { PersonaRecord } from '@/session/records';
 import { storedPerson } from '@/session/signed-in-person';
+import { forgetAccount } from '@/session/stored-account';
 
 export interface DeletionReason {
   motivo: string;
@@ -49,7 +50,10 @@ async function sendNotice({ datosBasicosGenericos: person, personaNatural }: Per
   });
 }
 
-/** Once the back end has deleted the account, nothing that fails here may tell the member otherwise. */
+/**
+ * Once the back end has deleted the account, nothing that fails here may tell the member otherwise,
+ * and the phone forgets him, whatever ends his session or the application meanwhile.
+ */
 export async function deleteAccount(reason: DeletionReason): Promise<void> {
   const persona = await storedPerson();
   if (!persona) throw new Error('No hay una persona guardada');
@@ -59,6 +63,7 @@ export async function deleteAccount(reason: DeletionReason): Promise<void> {
     documentNumber: numIdentificacion,
     documentType: tipoIdentificacion,
   });
+  await setValueFromAsyncStorage('isDeletingAccount', true).catch(() => {});
   reportFirebaseEvent(FIREBASE_EVENTS.DELETE_ACCOUNT, {
     UsuarioTipoDocumento: tipoIdentificacion,
     UsuarioNumeroDocumento: numIdentificacion,
@@ -68,7 +73,7 @@ export async function deleteAccount(reason: DeletionReason): Promise<void> {
     dispositivo: device.systemVersion,
     sistemaOperativo: device.platform,
   });
-  await sendNotice(persona).catch(() => {});
   await getUuidApp(tipoIdentificacion + numIdentificacion).then(deletePass, () => {});
-  await setValueFromAsyncStorage('isDeletingAccount', true).catch(() => {});
+  await sendNotice(persona).catch(() => {});
+  await forgetAccount();
 }

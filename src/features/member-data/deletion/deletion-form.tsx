@@ -6,7 +6,6 @@ import { Button } from '@/kit/button/button';
 import { useTheme } from '@/kit/context/quorvane-context';
 import { Select } from '@/kit/select/select';
 import { Text } from '@/kit/text/text';
-import { forgetAccount } from '@/session/stored-account';
 import { closeSession } from '@/shell/close-session';
 import { ObserverConnection } from '@/shell/observer-connection';
 import { press } from '@/shell/screen/press';
@@ -32,7 +31,6 @@ export function DeletionForm({ reasons }: { reasons: string[] }) {
     if (!motivo) return;
     await deleteAccount({ motivo, otroMotivo });
     await showUntilGone(<DeleteAccountSuccessModal />);
-    await forgetAccount();
     await closeSession(true);
   }
 

@@ -42,13 +42,12 @@ test('the account goes, then everything that the phone knows of the member', asy
   await screen.findByText('Sin conexión a internet');
   setOnline(true);
   expect(await screen.findByText('Cuenta elimina')).toBeOnTheScreen();
-  expect(await AsyncStorage.getItem('persona')).not.toBeNull();
+  const left = await AsyncStorage.getAllKeys();
+  expect(left.filter((key) => /person|contrat|identifi|user_id|documento/i.test(key))).toEqual([]);
   expect(logout).not.toHaveBeenCalled();
 
   await press('Aceptar');
   await waitFor(() => expect(logout).toHaveBeenCalledWith(true));
-  const left = await AsyncStorage.getAllKeys();
-  expect(left.filter((key) => /person|contrat|identifi|user_id|documento/i.test(key))).toEqual([]);
 
   const requests = await requestsTo('delete-user');
   expect(requests.map(({ payload }) => payload)).toEqual([

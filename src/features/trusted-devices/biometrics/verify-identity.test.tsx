@@ -1,12 +1,13 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { useBottomSheetStore } from '@/core/bottom-sheet-store';
 import { getValueFromAsyncStorage } from '@/core/stored-values';
+import { useAuthStore } from '@/session/auth-store';
 import { inKeychain } from '@/session/keychain';
 import { phone } from '../../../../test/device';
 import { useQuickTime } from '../../../../test/quick-time';
 import { eventsNamed, useSandbox } from '../../../../test/sandbox';
 import { openScreens } from '../../../../test/screen';
-import { offerBiometricLogin } from './verify-identity';
+import { offerBiometricLogin } from './offer';
 
 jest.mock('react-native-webview', () => ({ WebView: 'WebView' }));
 
@@ -17,9 +18,12 @@ const elena = { documentType: 'CC', documentNumber: '10100001', password: 'Sandb
 const heading = (name: string) => screen.findByRole('heading', { name });
 const button = (name: string) => screen.getByRole('button', { name });
 const press = (name: string) => fireEvent.press(button(name));
+/** Longer than the offer and its sheet take. */
+const later = () => new Promise((resolve) => setTimeout(resolve, 6000));
 const isPending = () => getValueFromAsyncStorage('activeBiometrics');
 
 async function offer(check: boolean) {
+  useAuthStore.setState({ userLoggin: true });
   openScreens({ Microfront: () => null });
   await offerBiometricLogin({ check, ...elena });
   expect(await isPending()).toBe(true);
@@ -52,6 +56,26 @@ test('the terms lead back to the offer as it was, or straight on', async () => {
   await heading('¡Activación exitosa!');
   expect(await inKeychain('CC10100001')).toBe(true);
   expect(await isPending()).toBe(true);
+});
+
+test('an offer waits for its own login, and goes when that comes to nothing', async () => {
+  openScreens({ Microfront: () => null });
+  const offered = () => screen.queryByRole('heading', { name: '¡Verifica tu identidad!' });
+
+  useAuthStore.setState({ userLoggin: false, freshLogin: Symbol() });
+  await offerBiometricLogin({ check: true, ...elena });
+  await later();
+  useAuthStore.setState({ freshLogin: undefined });
+  useAuthStore.setState({ userLoggin: true, freshLogin: Symbol() });
+  await later();
+  expect([offered(), await isPending()]).toEqual([null, false]);
+
+  useAuthStore.setState({ userLoggin: false });
+  await offerBiometricLogin({ check: true, ...elena });
+  await later();
+  expect(offered()).toBeNull();
+  useAuthStore.setState({ userLoggin: true });
+  await heading('¡Verifica tu identidad!');
 });
 
 test('who declines keeps his password to himself', async () => {

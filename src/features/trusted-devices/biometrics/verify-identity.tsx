@@ -1,18 +1,15 @@
 import { useState } from 'react';
 import { useBottomSheetStore } from '@/core/bottom-sheet-store';
 import { GlobalData } from '@/core/global-data';
-import { setValueFromAsyncStorage } from '@/core/stored-values';
 import { Button } from '@/kit/button/button';
 import { ModalActions } from '@/kit/modal/modal-actions';
 import { reportLoginKind } from '@/session/keychain';
 import { BusyButton } from '../busy-button';
-import { activate, type MemberCredential } from './activation';
+import { activate, type MemberCredential, setOfferPending } from './activation';
 import { BiometricSheet, useSelfClosing } from './biometric-sheet';
 import { CheckTermsConditions } from './check-terms-conditions';
 import { CancelActivate } from './outcomes';
 import { TermsConditions } from './terms-conditions';
-
-const OFFER_DELAY_MS = 3000;
 
 export interface BiometricOffer extends MemberCredential {
   /** The terms are accepted already. */
@@ -20,16 +17,6 @@ export interface BiometricOffer extends MemberCredential {
 }
 
 const { openBottomSheet } = useBottomSheetStore.getState();
-
-/** While the flag is set, the private home's reminders wait. */
-const setPending = (isPending: boolean) =>
-  setValueFromAsyncStorage(GlobalData.StringConstants.KEY_ACTIVE_BIOMETRICS, isPending);
-
-/** For a page that has just logged the member in: his home opens first, then the offer. */
-export async function offerBiometricLogin(offer: BiometricOffer): Promise<void> {
-  await setPending(true);
-  setTimeout(() => openBottomSheet(<VerifyIdentity {...offer} />, false), OFFER_DELAY_MS);
-}
 
 /** Offers to sign in with a finger or face from now on. */
 export function VerifyIdentity({ check, ...credential }: BiometricOffer) {
@@ -46,7 +33,7 @@ export function VerifyIdentity({ check, ...credential }: BiometricOffer) {
 
   async function permitir() {
     setPressed('allow');
-    openBottomSheet(await activate(credential, () => setPending(false)));
+    openBottomSheet(await activate(credential, () => setOfferPending(false)));
   }
 
   function openTerms() {

@@ -1,0 +1,34 @@
+import { storedTicket } from '@/services/tickets';
+import { obtenerTokenAPIManagerServicio } from '@/services/tokens';
+import { useAuthStore } from '@/session/auth-store';
+import { finishLogin } from '@/session/login';
+import { ObserverContracts } from '@/session/observer-contracts';
+import { useAlertStore } from '@/shell/alert-store';
+import { ObserverConnection } from '@/shell/observer-connection';
+
+/** His session ends with this failure, and the form that comes back is empty. */
+async function tellFailure(): Promise<void> {
+  if (await ObserverConnection.isLost()) return;
+  useAlertStore.getState().showAlert({
+    title: 'No pudimos completar tu ingreso',
+    message:
+      'Tu contraseña es correcta: el problema es nuestro. Inténtalo de nuevo en unos minutos.',
+    type: 'error',
+  });
+}
+
+/** Lets the member in whose login has stored a session: a page's message alone opens nothing. */
+export async function completeLogin(): Promise<void> {
+  const { freshLogin, setUserLoggin } = useAuthStore.getState();
+  if (!freshLogin) throw new Error('No hay un ingreso por completar');
+  try {
+    await obtenerTokenAPIManagerServicio('general', await storedTicket());
+  } catch (error) {
+    await tellFailure();
+    throw error;
+  }
+  await ObserverContracts.getStateContracts();
+  if (useAuthStore.getState().freshLogin !== freshLogin) throw new Error('La sesión terminó');
+  await finishLogin();
+  setUserLoggin(true);
+}
