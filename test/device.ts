@@ -157,7 +157,7 @@ jest.mock('expo-application', () => ({
 
 jest.mock('expo-device', () => ({
   isDevice: true,
-  deviceName: 'iPhone de Elena',
+  deviceName: 'iPhone',
   modelName: 'iPhone 15',
   osVersion: '18.1',
   osBuildId: '22B83',
@@ -224,7 +224,17 @@ jest.mock('expo-document-picker', () => ({
   },
 }));
 
-/** Downloads go through `fetch`, like every other request of a test. */
+/** Node lacks it. */
+global.FileReader ??= class {
+  result = '';
+  onload = () => {};
+  async readAsDataURL(blob: Blob) {
+    const bytes = Buffer.from(await blob.arrayBuffer());
+    this.result = `data:${blob.type};base64,${bytes.toString('base64')}`;
+    this.onload();
+  }
+} as unknown as typeof FileReader;
+
 jest.mock('react-native-blob-util', () => {
   const files = () => mockPhone.files;
   const read = async (path: string) => {
@@ -249,23 +259,11 @@ jest.mock('react-native-blob-util', () => {
       );
     },
   };
-  const download = async (path: string, url: string, init: RequestInit) => {
-    const response = await fetch(url, init);
-    files().set(path, Buffer.from(await response.arrayBuffer()).toString('base64'));
-    return { info: () => ({ status: response.status }) };
-  };
   return {
     __esModule: true,
     default: {
       fs,
       ios: { presentPreview: jest.fn(async () => {}) },
-      config: ({ path }: { path: string }) => ({
-        fetch: (method: string, url: string, headers?: Record<string, string>) => {
-          const aborter = new AbortController();
-          const task = download(path, url, { method, headers, signal: aborter.signal });
-          return Object.assign(task, { cancel: () => aborter.abort() });
-        },
-      }),
     },
   };
 });

@@ -1,3 +1,7 @@
+/** A picture as an address. The services break some texts into lines, which no iPhone draws. */
+export const pictureAddress = (type: 'jpg' | 'png', base64: string): string =>
+  `data:image/${type};base64,${base64.replace(/\s/g, '')}`;
+
 const ALPHABET = 'ABCDEFGHIJKLMNOPQRSTUVWXYZabcdefghijklmnopqrstuvwxyz0123456789+/';
 
 /** The value of each character, by its code; whole documents pass through here. */

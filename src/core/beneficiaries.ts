@@ -1,3 +1,5 @@
+import { pictureAddress } from './base64';
+
 const KINSHIP: Record<string, string> = {
   CO: 'CONYUGE',
   HI: 'HIJO(A)',
@@ -48,8 +50,6 @@ export function AsignarBase64<
     const portrait = portraits.find(
       ({ documentNumber }) => documentNumber === person.numidentificacionbeneficiario,
     );
-    return portrait
-      ? { ...person, urlPhoto: `data:image/png;base64,${portrait.urlPhoto}` }
-      : person;
+    return portrait ? { ...person, urlPhoto: pictureAddress('png', portrait.urlPhoto) } : person;
   });
 }

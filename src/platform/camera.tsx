@@ -2,7 +2,7 @@ import { Camera as CameraAccess, CameraView } from 'expo-camera';
 import { CameraType, launchCameraAsync } from 'expo-image-picker';
 import { useImperativeHandle, useRef } from 'react';
 import { Platform, StyleSheet } from 'react-native';
-import { pictureOf } from './pickers';
+import { onceGone, pictureOf } from './pickers';
 import { loadPicture, PICTURE_QUALITY, type Picture } from './pictures';
 import type { CameraProps } from './types';
 
@@ -14,7 +14,9 @@ export const takeSystemPicture =
   Platform.OS === 'ios'
     ? async (): Promise<Picture | null> =>
         pictureOf(
-          await launchCameraAsync({ quality: PICTURE_QUALITY, cameraType: CameraType.front }),
+          await onceGone(
+            launchCameraAsync({ quality: PICTURE_QUALITY, cameraType: CameraType.front }),
+          ),
         )
     : null;
 

@@ -5,7 +5,8 @@ import type { DeviceRecord } from './types';
 
 export const device: DeviceRecord = {
   platform: Platform.OS === 'ios' ? 'ios' : 'android',
-  name: Device.deviceName ?? Device.modelName ?? '',
+  // An iPhone calls itself "iPhone", whatever name its owner gave it.
+  name: (Platform.OS === 'android' && Device.deviceName) || (Device.modelName ?? ''),
   systemVersion: Device.osVersion ?? '',
   buildId: Device.osBuildId ?? '',
   product: Device.productName,

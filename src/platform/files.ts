@@ -1,5 +1,6 @@
 import { Platform } from 'react-native';
 import blobUtil from 'react-native-blob-util';
+import { readBlob } from './blobs';
 import type { Attachment, Download, SavedFile } from './types';
 
 const { android, fs, ios } = blobUtil;
@@ -24,8 +25,9 @@ export const folders = {
 
 export const fileExists = (path: string): Promise<boolean> => fs.exists(path);
 
+/** Takes line breaks, too, which an iPhone refuses. */
 export const writeFile = (path: string, base64: string): Promise<void> =>
-  fs.writeFile(path, base64, 'base64');
+  fs.writeFile(path, base64.replace(/\s/g, ''), 'base64');
 
 export async function copyFile(from: string, to: string): Promise<void> {
   await fs.cp(from, to);
@@ -42,18 +44,14 @@ export async function readFile(address: string, length?: number): Promise<string
   return fs.readFile(start, 'base64').finally(() => fs.unlink(start));
 }
 
-/** Writes whatever the server answers to the path and tells the status: only 200 is the file. */
-export async function downloadFile(download: Download): Promise<number> {
-  const { url, path, method = 'GET', headers, signal } = download;
-  if (signal?.aborted) throw new Error('The download was called off');
-  const task = blobUtil.config({ path }).fetch(method, url, headers);
-  const cancel = () => task.cancel();
-  signal?.addEventListener('abort', cancel);
-  try {
-    return (await task).info().status;
-  } finally {
-    signal?.removeEventListener('abort', cancel);
-  }
+/**
+ * Writes whatever the server answers to the path and tells the status: only 200 is the file. The file
+ * library could do it, too, but its connections aren't held to our hosts' known keys.
+ */
+export async function downloadFile({ url, path, ...init }: Download): Promise<number> {
+  const response = await fetch(url, init);
+  await writeFile(path, await readBlob(await response.blob()));
+  return response.status;
 }
 
 /** Send the form without a Content-Type: the system writes it, with the form's boundary. */

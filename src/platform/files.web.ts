@@ -1,3 +1,4 @@
+import { readBlob } from './blobs';
 import type { Attachment, Download, SavedFile } from './types';
 
 /** A page has no folders: its files live as long as it does, and saved ones are downloaded too. */
@@ -41,13 +42,7 @@ export async function removeFile(path: string): Promise<void> {
 }
 
 export async function readFile(address: string, length?: number): Promise<string> {
-  const blob = (await getBlob(address)).slice(0, length);
-  return new Promise((resolve, reject) => {
-    const reader = new FileReader();
-    reader.onload = () => resolve(String(reader.result).split(',')[1] ?? '');
-    reader.onerror = () => reject(reader.error);
-    reader.readAsDataURL(blob);
-  });
+  return readBlob((await getBlob(address)).slice(0, length));
 }
 
 export async function downloadFile({ url, path, ...init }: Download): Promise<number> {

@@ -1,6 +1,19 @@
 import { getDocumentAsync } from 'expo-document-picker';
 import { type ImagePickerResult, launchImageLibraryAsync } from 'expo-image-picker';
+import { Platform } from 'react-native';
 import { loadPicture, PICTURE_QUALITY, type Picture } from './pictures';
+
+const LEAVING_MS = 700;
+
+/**
+ * An iPhone's pickers answer while they still slide away, and say no more when they have gone. A window
+ * of ours that closed under them meanwhile would leave them there, unseen, and take every touch.
+ */
+export async function onceGone<Answer>(picking: Promise<Answer>): Promise<Answer> {
+  const answer = await picking;
+  if (Platform.OS === 'ios') await new Promise((resolve) => setTimeout(resolve, LEAVING_MS));
+  return answer;
+}
 
 export async function pictureOf({ assets }: ImagePickerResult): Promise<Picture | null> {
   if (!assets) return null;
@@ -10,7 +23,9 @@ export async function pictureOf({ assets }: ImagePickerResult): Promise<Picture 
 
 /** Null when the member changes his mind. The system shows only what he chooses: nothing to allow. */
 export const pickPicture = async (): Promise<Picture | null> =>
-  pictureOf(await launchImageLibraryAsync({ mediaTypes: ['images'], quality: PICTURE_QUALITY }));
+  pictureOf(
+    await onceGone(launchImageLibraryAsync({ mediaTypes: ['images'], quality: PICTURE_QUALITY })),
+  );
 
 export interface PickedDocument {
   uri: string;
@@ -22,7 +37,7 @@ export interface PickedDocument {
 
 /** Of the given media types. `readFile` gives the content. Null when the member changes his mind. */
 export async function pickDocument(types: string[]): Promise<PickedDocument | null> {
-  const { assets } = await getDocumentAsync({ type: types, base64: false });
+  const { assets } = await onceGone(getDocumentAsync({ type: types, base64: false }));
   if (!assets) return null;
   const [{ uri, name, size = 0, mimeType = '' }] = assets;
   return { uri, name, size, type: mimeType };

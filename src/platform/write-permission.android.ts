@@ -1,6 +1,6 @@
 import { PermissionsAndroid, Platform } from 'react-native';
 
-const NONE_NEEDED_FROM = 33;
+const NONE_NEEDED_FROM = 29;
 
 export async function requestWritePermission(): Promise<boolean> {
   if (Number(Platform.Version) >= NONE_NEEDED_FROM) return true;

@@ -153,7 +153,7 @@ test('a page uses the phone', async () => {
     ['promptForEnableLocationIfNeeded', undefined, NO_REPLY],
     ['hasPermission', undefined, true],
     ['getLocation', undefined, expect.objectContaining({ coords: phone.position })],
-    ['getDeviceName', undefined, 'iPhone de Elena'],
+    ['getDeviceName', undefined, 'iPhone 15'],
     ['getSystemVersion', undefined, '18.1'],
     ['Platform.OS', undefined, 'ios'],
     ['Linking.openURL', 'tel: 601 012', true],

@@ -2,7 +2,7 @@ import { EnvironmentConfig } from '@/core/environment';
 import { fileStamp, safeFileName } from '@/core/file-names';
 import { GlobalData } from '@/core/global-data';
 import { readList, readTexts } from '@/core/read';
-import { attachFile, folders, writeFile } from '@/platform/files';
+import { attachFile, folders, removeFile, writeFile } from '@/platform/files';
 import { type AddressPart, pathValue } from './address';
 import { callService, readService } from './call-service';
 import { readPortalList } from './portal-list';
@@ -100,6 +100,9 @@ export interface ChangeAuthorizationRequest {
   };
 }
 
+/** Where the document of each form lies. */
+const documents = new WeakMap<FormData, string>();
+
 /** Has a change written down as a PDF, ready to be uploaded; nothing when that failed. */
 export async function crearPdfAutorizaciones(
   request: ChangeAuthorizationRequest,
@@ -118,9 +121,16 @@ export async function crearPdfAutorizaciones(
     if (!document) return undefined;
     await writeFile(path, document);
     const form = new FormData();
+    documents.set(form, path);
     await attachFile(form, 'file', { uri: path, type: 'application/pdf', name });
     return form;
   } catch {
     return undefined;
   }
+}
+
+/** Takes it off the phone, sent or not: it is full of the member's data. */
+export async function removePdfAutorizaciones(form: FormData): Promise<void> {
+  const path = documents.get(form);
+  if (path) await removeFile(path).catch(() => {});
 }

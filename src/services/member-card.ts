@@ -3,6 +3,7 @@ import { EnvironmentConfig } from '@/core/environment';
 import { fileStamp, safeFileName } from '@/core/file-names';
 import { GlobalData } from '@/core/global-data';
 import { folders, presentSavedFiles, writeFile } from '@/platform/files';
+import { requestWritePermission } from '@/platform/write-permission';
 import { readService } from './call-service';
 
 export interface CardRecord {
@@ -36,6 +37,7 @@ export const generarImagenCarne = (person: {
 
 /** Saves the cards where the member finds them, and shows him where. */
 export async function generarDescargaCarneDigital(records: readonly CardRecord[]): Promise<void> {
+  if (!(await requestWritePermission())) throw new Error('Storage permission denied');
   const stamp = fileStamp();
   const ending = (place: number) =>
     Platform.OS === 'ios' ? `${place}.jpg` : `${stamp}${place}.png`;

@@ -1,3 +1,4 @@
+import { pictureAddress } from '@/core/base64';
 import { getDefaultFotoUser } from '@/core/pictures';
 import { shrinkPicture } from '@/platform/pictures';
 
@@ -7,7 +8,7 @@ const LONGEST_KEPT = 300_000;
 /** In pixels: the largest portrait of the application, on a sharp screen. */
 const WIDTH = 400;
 
-const toAddress = (base64: string) => `data:image/jpg;base64,${base64}`;
+const toAddress = (base64: string) => pictureAddress('jpg', base64);
 
 /** The member's portrait as the phone keeps it, however large the company's own is. */
 export async function keptPortrait(base64: string): Promise<string> {

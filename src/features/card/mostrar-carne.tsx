@@ -1,4 +1,5 @@
 import { StyleSheet } from 'react-native';
+import { pictureAddress } from '@/core/base64';
 import { Button } from '@/kit/button/button';
 import { Image } from '@/kit/image/image';
 import { Text } from '@/kit/text/text';
@@ -39,7 +40,7 @@ function Cards({ imagenes }: CardsParams) {
         renderPagination={imagenes.length > PER_PAGE}
         renderItem={({ item: { identification, image } }) => (
           <Image
-            src={{ uri: `data:image/png;base64,${image}` }}
+            src={{ uri: pictureAddress('png', image) }}
             alt={`Carné del documento ${identification}`}
             style={styles.card}
           />

@@ -112,6 +112,7 @@ test.each([
   expect(screen.getByLabelText('Clave').props).toMatchObject({
     secureTextEntry: hidden,
     inputMode: 'text',
+    autoCorrect: false,
   });
   expect(screen.getByRole('button', { name: button })).toBeOnTheScreen();
 });

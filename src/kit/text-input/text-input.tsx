@@ -158,6 +158,8 @@ export const Input = memo(function Input({
                 aria-disabled={disabled}
                 editable={takesText}
                 autoCapitalize={isPassword || inputMode === 'email' ? 'none' : undefined}
+                // A password that is shown is a text like any other to the keyboard, which would learn it.
+                {...(isPassword && { autoCorrect: false, spellCheck: false })}
                 inputMode={isPassword ? 'text' : inputMode}
                 secureTextEntry={isHidden}
                 placeholderTextColor={shared.placeholder.color}

@@ -1,6 +1,6 @@
 import { reportFirebaseEvent } from '@/core/analytics';
 import { FIREBASE_EVENTS } from '@/core/analytics-events';
-import { crearPdfAutorizaciones } from '@/services/authorisation-changes';
+import { crearPdfAutorizaciones, removePdfAutorizaciones } from '@/services/authorisation-changes';
 import { ObserverContracts } from '@/session/observer-contracts';
 import { ulvexCaseRequest } from './back-office-case';
 import { reasonCode, timeLimitOf } from './change-priority';
@@ -52,8 +52,12 @@ async function sendDocument(change: Change): Promise<void> {
     },
   });
   if (!form) throw new Error('The change could not be written down');
-  await playMftLoadAuthorizations();
-  await fileMftAuthorizations(form);
+  try {
+    await playMftLoadAuthorizations();
+    await fileMftAuthorizations(form);
+  } finally {
+    await removePdfAutorizaciones(form);
+  }
 }
 
 async function createApplicationUlvex(change: Change): Promise<FiledChange> {

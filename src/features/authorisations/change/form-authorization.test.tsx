@@ -1,5 +1,6 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import dayjs from 'dayjs';
+import { phone } from '../../../../test/device';
 import { useQuickTime } from '../../../../test/quick-time';
 import { requestsTo, signIn, steer, useSandbox } from '../../../../test/sandbox';
 import { openRoutes, openScreens } from '../../../../test/screen';
@@ -167,6 +168,7 @@ test.each([
   await press('Continuar');
   await shows('Solicitud radicada');
   expect((await documents()).at(-1)?.payload.dataRequest.mobile).toBe('3105550000');
+  expect(phone.files.size).toBe(0);
 });
 
 test.each([

@@ -1,3 +1,4 @@
+import { pictureAddress } from '@/core/base64';
 import { readDate } from '@/core/dates';
 import { queryDocumentTypes } from '@/services/document-types';
 import {
@@ -70,5 +71,5 @@ export async function readPortrait({ identifier }: CoverPerson): Promise<string 
   const request = { documentType: type.value, documentNumber: String(number.value) };
   const answer = await consultarFotosUsuario([request]).catch(() => undefined);
   const photo = answer?.data?.[0]?.urlPhoto;
-  return photo && `data:image/jpg;base64,${photo}`;
+  return photo && pictureAddress('jpg', photo);
 }
