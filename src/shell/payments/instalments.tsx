@@ -34,5 +34,5 @@ export function Instalments({
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 12 },
   label: { flexGrow: 1 },
-  counter: { minWidth: 160 },
+  counter: { width: 160 },
 });
