@@ -168,18 +168,18 @@ describe('what is being paid already', () => {
     await shows('Pago exitoso');
   });
 
-  test.each([['an error', { do: 'status', status: 500 }]])(
-    'must be known: %s is no answer, and nothing is paid',
-    async (_, rule) => {
-      await open({ pagoInfo: invoice('55') });
-      await steer({ rule: { match: 'conceptorecaudo', ...rule } });
-      await press('Pagar');
-      await shows('Algo salió mal');
-      await press('Cerrar');
-      expect(openRoutes()).toEqual(['Detail', 'ConfirmacionPago']);
-      expect(await requestsTo(CHARGES)).toEqual([]);
-    },
-  );
+  test.each([
+    ['an error', { do: 'status', status: 500 }],
+    ['a maintenance page', { do: 'html' }],
+  ])('must be known: %s is no answer, and nothing is paid', async (_, rule) => {
+    await open({ pagoInfo: invoice('55') });
+    await steer({ rule: { match: 'conceptorecaudo', ...rule } });
+    await press('Pagar');
+    await shows('Algo salió mal');
+    await press('Cerrar');
+    expect(openRoutes()).toEqual(['Detail', 'ConfirmacionPago']);
+    expect(await requestsTo(CHARGES)).toEqual([]);
+  });
 });
 
 describe('a bank transfer', () => {
