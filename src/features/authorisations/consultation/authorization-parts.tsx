@@ -104,8 +104,14 @@ export function ChangeLink({ service, patient }: ServiceProps) {
 }
 
 const styles = StyleSheet.create({
-  chip: { alignSelf: 'flex-start', paddingHorizontal: 10, paddingVertical: 4, borderRadius: 12 },
   // Beside something else, long words stay within the card.
+  chip: {
+    alignSelf: 'flex-start',
+    maxWidth: '100%',
+    paddingHorizontal: 10,
+    paddingVertical: 4,
+    borderRadius: 12,
+  },
   field: { gap: 4, maxWidth: '100%' },
   value: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 12, rowGap: 4 },
   note: { flexDirection: 'row', alignItems: 'center', gap: 6, maxWidth: '100%' },
