@@ -3,11 +3,10 @@ import { Keyboard, StyleSheet, View } from 'react-native';
 import { GlobalData } from '@/core/global-data';
 import { useTheme } from '@/kit/context/quorvane-context';
 import { Icon } from '@/kit/icon/icon';
-import { IconButton } from '@/kit/icon-button/icon-button';
 import { Text } from '@/kit/text/text';
-import { Input } from '@/kit/text-input/text-input';
 import { AttachedFile } from '@/shell/file-picker/attached-file';
 import { CargarArchivo } from '@/shell/file-picker/cargar-archivo';
+import { FileField } from '@/shell/file-picker/file-field';
 import type { PickedFile } from '@/shell/file-picker/picked-file';
 import { type Attachments, attach, refusalOf, SLOTS } from './attachments';
 
@@ -27,7 +26,6 @@ export function AttachmentPanel({ attachments, owner, onChange }: AttachmentPane
   const isFull = SLOTS.every((slot) => attachments[slot]);
 
   function open() {
-    if (isFull) return;
     setErrorText(undefined);
     Keyboard.dismiss();
     setPicking(true);
@@ -68,29 +66,14 @@ export function AttachmentPanel({ attachments, owner, onChange }: AttachmentPane
         <Icon type="regular" name="Circleinfo" width={20} height={20} />
         <Text style={styles.grow}>{texts.MSG_MAX_ARCHIVOS_SOLIC_AUTORIZACION}</Text>
       </View>
-      <View style={styles.row}>
-        <View style={styles.grow}>
-          <Input
-            variant="outlined"
-            editable={false}
-            disabled={isFull}
-            placeholder="Adjunta tu orden"
-            helperText="Tipo formato: jpeg, jpg, gif, tif, png, bmp, pdf"
-            errorText={errorText}
-            startIcon={<Icon type="regular" name="Paperclip" width={16} height={16} />}
-            onPressContainer={open}
-          />
-        </View>
-        <IconButton
-          aria-label="Agregar un archivo"
-          type="regular"
-          name="Plus"
-          size="ExtraSmall"
-          disabled={isFull}
-          style={styles.plus}
-          onPress={open}
-        />
-      </View>
+      <FileField
+        placeholder="Adjunta tu orden"
+        hint="Tipo formato: jpeg, jpg, gif, tif, png, bmp, pdf"
+        errorText={errorText}
+        icon="Plus"
+        disabled={isFull}
+        onPress={open}
+      />
       {SLOTS.map((slot) => {
         const file = attachments[slot];
         return file && <AttachedFile key={slot} file={file} onRemove={() => remove(slot)} />;
@@ -111,7 +94,5 @@ const styles = StyleSheet.create({
   panel: { gap: 16 },
   list: { gap: 6 },
   info: { flexDirection: 'row', alignItems: 'center', gap: 12, padding: 12, borderRadius: 10 },
-  row: { flexDirection: 'row', alignItems: 'flex-start', gap: 12 },
-  grow: { flex: 1, minWidth: 0 },
-  plus: { marginTop: 7 },
+  grow: { flex: 1 },
 });

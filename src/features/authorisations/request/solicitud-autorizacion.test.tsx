@@ -38,11 +38,15 @@ async function pick(field: string | RegExp, option: string) {
   await press(/^(Aceptar|Aplicar)$/);
 }
 
-async function attachOrder() {
+async function choose(name: string, type: string) {
   phone.files.set('/orden', 'T1JERU4=');
-  phone.document = { uri: '/orden', name: 'orden.pdf', type: 'application/pdf', size: 5 };
+  phone.document = { uri: '/orden', name, type, size: 5 };
   await press('Agregar un archivo');
   await press('Importar desde mis documentos');
+}
+
+async function attachOrder() {
+  await choose('orden.pdf', 'application/pdf');
   await shows('orden.pdf 0 MB');
 }
 
@@ -72,6 +76,13 @@ test('some plans are not asked for the service, but their members for the papers
   await shows('Campo requerido. ');
   expect(screen.queryByRole('combobox', { name: 'Servicio' })).toBeNull();
   expect(screen.getByRole('button', { name: 'Continuar' })).toBeDisabled();
+});
+
+test('who chose a file of another format still reads which ones are taken', async () => {
+  await open({}, '10100014');
+  await choose('orden.docx', 'application/msword');
+  await shows('El formato del archivo no coincide con los permitidos.');
+  await shows(/^Tipo formato: jpeg/);
 });
 
 test('what hidden fields hold is not asked for, and wrong ones are named', async () => {

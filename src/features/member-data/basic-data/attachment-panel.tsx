@@ -1,10 +1,7 @@
 import { useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
-import { Icon } from '@/kit/icon/icon';
-import { IconButton } from '@/kit/icon-button/icon-button';
-import { Text } from '@/kit/text/text';
-import { Input } from '@/kit/text-input/text-input';
 import { AttachedFile } from '@/shell/file-picker/attached-file';
+import { FileField } from '@/shell/file-picker/file-field';
 import type { PickedFile } from '@/shell/file-picker/picked-file';
 import { LayoutActions } from '@/shell/layout-actions';
 import { ModalFactories } from '@/shell/modal-factories';
@@ -50,28 +47,14 @@ export function AttachmentPanel({ files, isReadOnly, errorText, ...on }: Attachm
       {files.map((file) => (
         <AttachedFile key={file.uri} file={file} onRemove={() => remove(file)} />
       ))}
-      <View style={styles.row}>
-        <View style={styles.grow}>
-          <Input
-            variant="outlined"
-            editable={false}
-            disabled={isReadOnly}
-            placeholder="Cargar Archivo"
-            errorText={refusal ?? errorText}
-            startIcon={<Icon type="regular" name="Paperclip" width={16} height={16} />}
-            onPressContainer={isReadOnly ? undefined : open}
-          />
-        </View>
-        <IconButton
-          aria-label="Agregar un archivo"
-          type="regular"
-          name="Paperclip"
-          size="ExtraSmall"
-          disabled={isReadOnly}
-          onPress={open}
-        />
-      </View>
-      <Text>Tipo formato: jpeg, jpg, gif, tif, png, bmp, pdf.</Text>
+      <FileField
+        placeholder="Cargar Archivo"
+        hint="Tipo formato: jpeg, jpg, gif, tif, png, bmp, pdf."
+        errorText={refusal ?? errorText}
+        icon="Paperclip"
+        disabled={isReadOnly}
+        onPress={open}
+      />
       <FilePicker
         title="Cargar archivo"
         isOpen={isPicking}
@@ -83,8 +66,4 @@ export function AttachmentPanel({ files, isReadOnly, errorText, ...on }: Attachm
   );
 }
 
-const styles = StyleSheet.create({
-  panel: { gap: 16 },
-  row: { flexDirection: 'row', alignItems: 'flex-start', gap: 12 },
-  grow: { flex: 1 },
-});
+const styles = StyleSheet.create({ panel: { gap: 16 } });
