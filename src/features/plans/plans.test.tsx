@@ -134,6 +134,22 @@ describe('letters', () => {
     await isBack();
   });
 
+  test('one contract alone counts, with numbers for texts', async () => {
+    const titularFamilia = {
+      numeroCelularTitularFamilia: 3001112233,
+      mailTitularFamilia: null,
+      direccionCorrespondenciaFamilia: { codCiudadDir: 68615, direccionCompleta: 'CALLE 1' },
+    };
+    const json = { contratos: { caratula: { numContrato: 200100 }, titularFamilia } };
+    await steer({ rule: { match: 'afiliado/mp/v1.0/contratos', do: 'body', json } });
+    await open();
+    await letters('200100-1');
+    expect(await screen.findByLabelText('Teléfono celular')).toHaveProp('value', '3001112233');
+    expect(screen.getByLabelText('Correo electrónico')).toHaveProp('value', '');
+    const town = screen.getByRole('combobox', { name: 'Ciudad' });
+    expect(town).toHaveAccessibilityValue({ text: 'RIONEGRO' });
+  });
+
   test("another family's letters are not the member's, although the number is the same", async () => {
     await open();
     await letters('200100-2');

@@ -139,6 +139,15 @@ test('what can no longer be changed is left out', async () => {
   await shows(/para el tipo de autorización seleccionado/);
 });
 
+test('one authorisation alone, of which little is known, can be changed', async () => {
+  const authorization = record('5', { identifier: { value: 5 }, status: null, procedure: null });
+  const json = { code: 'RAU01', authorization: { ...authorization, isSuitableRenewal: 'true' } };
+  await steer({ rule: { match: 'consultAuthorization', do: 'body', json } });
+  await open();
+  await lists(['5']);
+  expect(offers('5')).toEqual(['Ampliar vigencia', 'Cambiar prestador', 'Otro cambio']);
+});
+
 test('who has nothing to change is led back to the authorisations', async () => {
   await open('10100020', { lengthPatient: 1 });
   await shows('El usuario no tiene autorizaciones en este momento');
