@@ -23,6 +23,12 @@ it('enciphers the people whose portraits it asks for, anew for a repeat', async 
   }
 });
 
+it('gives no picture of somebody who has none', async () => {
+  const json = { data: [{ documentNumber: 10100001, urlPhoto: null }] };
+  await steer({ rule: { match: PORTRAITS, do: 'body', json } });
+  expect(await consultarFotosUsuario([ELENA])).toEqual({ data: [] });
+});
+
 it('sends them in clear when the remote switch says so', async () => {
   GlobalData.addStringConstants({ CONSULTA_ENCRIPTADA_FOTO: 'false' });
   await consultarFotosUsuario([ELENA]);

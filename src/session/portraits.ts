@@ -1,17 +1,13 @@
 import { ntvtE241t5i2 } from '@/core/cipher';
 import { EnvironmentConfig } from '@/core/environment';
 import { GlobalData } from '@/core/global-data';
+import { readList, readTexts } from '@/core/read';
 import { readService, unexpectedStatus } from '@/services/call-service';
 
 interface PortraitRequest {
   /** As "CC". */
   documentType: string;
   documentNumber: string;
-}
-
-interface PortraitAnswer {
-  /** Base64 without the beginning of a data address; the document number comes in clear. */
-  data: { documentNumber: string; urlPhoto: string }[];
 }
 
 const enciphered = async ({ documentType, documentNumber }: PortraitRequest) => ({
@@ -24,10 +20,12 @@ async function portraitBody(people: readonly PortraitRequest[]): Promise<string>
   return JSON.stringify(isEnciphered ? await Promise.all(people.map(enciphered)) : people);
 }
 
-export const consultarFotosUsuario = (
-  people: readonly PortraitRequest[],
-): Promise<PortraitAnswer> =>
-  readService(
+/**
+ * The portraits that there are, in Base64 without the beginning of a data address. The document
+ * numbers come in clear.
+ */
+export async function consultarFotosUsuario(people: readonly PortraitRequest[]) {
+  const { data } = await readService(
     {
       url: `${EnvironmentConfig.PREPRODUCCION_URL_LIFERAY_PUT}security/get-portraits`,
       method: 'POST',
@@ -38,3 +36,7 @@ export const consultarFotosUsuario = (
     },
     unexpectedStatus,
   );
+  if (data === undefined) throw new Error('The answer holds no portraits');
+  const portraits = readList(data).map((entry) => readTexts(entry, 'documentNumber', 'urlPhoto'));
+  return { data: portraits.filter(({ urlPhoto }) => urlPhoto !== '') };
+}
