@@ -14,10 +14,12 @@ const portal = (path: string) => EnvironmentConfig.PREPRODUCCION_URL_LIFERAY + p
 
 /** The services that can be asked for; only those not "autorizado" are offered. */
 export const consultarServiciosNoAutorizados = () =>
-  readPortalList('listaServiciosAutorizaciones', ['nombre', 'autorizado'], {
-    url: portal(constants().URL_LISTA_SERVICIOS_NO_AUTORIZADOS),
-    headers: 'none',
-  });
+  readPortalList(
+    'listaServiciosAutorizaciones',
+    ['nombre', 'autorizado'],
+    { url: portal(constants().URL_LISTA_SERVICIOS_NO_AUTORIZADOS), headers: 'none' },
+    { isOptional: true },
+  );
 
 export const consultarCiudadesAutorizaciones = () =>
   readPortalList('DepartamentosDANE', ['TownCode', 'TownName'], {

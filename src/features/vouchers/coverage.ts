@@ -23,7 +23,7 @@ const getContratosValeDiferencial = () =>
       headers: 'portal',
       timeout: 50_000,
     },
-    unexpectedStatus,
+    { failure: unexpectedStatus },
   );
 
 /** The first entry that fits counts, even when a later one names the contract. */

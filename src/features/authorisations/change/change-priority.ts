@@ -25,7 +25,7 @@ const conectorUlvexReasonChangeProvider = () =>
       },
       renews: ['access_token'],
     },
-    unexpectedStatus,
+    { failure: unexpectedStatus },
   );
 
 /** The back office's reason for a change, which decides how soon it is looked at. */
