@@ -29,6 +29,8 @@ const newPhone = () => ({
   credentials: new Map<string, string>(),
   /** Android's other one, for what only a finger gives back, with the fingers enrolled at the time. */
   guarded: new Map<string, { value: string; fingers?: number }>(),
+  /** The hosts that it trusts only with their known keys. */
+  pinned: [] as string[],
   isOnline: true,
   location: 'granted' as Access,
   /** Null where there is no signal. */
@@ -270,7 +272,12 @@ jest.mock('react-native-blob-util', () => {
 
 jest.mock('react-native-pdf', () => ({ __esModule: true, default: 'Pdf' }));
 
+/** As an iPhone does it: all hosts or none. */
 jest.mock('react-native-ssl-public-key-pinning', () => ({
-  initializeSslPinning: async () => {},
+  initializeSslPinning: async (hosts: Record<string, { publicKeyHashes: string[] }>) => {
+    const keys = Object.values(hosts).map(({ publicKeyHashes }) => new Set(publicKeyHashes).size);
+    if (keys.length === 0 || keys.some((count) => count < 2)) throw new Error('No backup pins');
+    mockPhone.pinned = Object.keys(hosts);
+  },
   addSslPinningErrorListener: () => ({ remove: () => {} }),
 }));

@@ -6,6 +6,7 @@ import { useTheme } from '@/kit/context/quorvane-context';
 import { Text } from '@/kit/text/text';
 import { leaveApplication } from '@/platform/back-button';
 import { startKeyPinning } from '@/platform/key-pinning';
+import { reportCrash } from '@/platform/monitoring';
 import { hideSplash } from '@/platform/splash';
 import { getDirect } from '@/services/direct-request';
 import { useAlertStore } from '@/shell/alert-store';
@@ -19,8 +20,9 @@ export async function startTransportSecurity(): Promise<void> {
   try {
     const answer = await getDirect(documentStoreUrl + document);
     await startKeyPinning(JSON.parse(answer?.fields?.data?.stringValue ?? '{}'));
-  } catch {
-    // the application goes on with the system's own check of certificates
+  } catch (error) {
+    // The application goes on with the system's own check of certificates, but not in silence.
+    reportCrash(error as Error);
   }
   hideSplash();
 }

@@ -46,9 +46,9 @@ export function FormatBoldText({
 
 /** At signs enclose what is bold, with or without a blank inside. */
 export function formatBold(text: string, marginBottom = 24) {
-  const pieces = text.split(/@\s?(.*?)\s?@/).map((children, at) => {
-    return { children, style: at % 2 === 1 && ({ fontWeight: 'bold' } as const) };
-  });
+  const pieces = text
+    .split(/@\s?(.*?)\s?@/)
+    .map((children, at) => ({ children, bold: at % 2 === 1 }));
   return paragraph(pieces, { marginBottom });
 }
 

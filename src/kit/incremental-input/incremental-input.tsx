@@ -91,14 +91,13 @@ export function IncrementalInput({
 }
 
 const firstLook = StyleSheet.create({
-  row: { flex: 1, flexDirection: 'row', alignItems: 'center' },
+  row: { flexDirection: 'row', alignItems: 'center' },
   column: { alignItems: 'center', marginHorizontal: 40 },
   value: {},
 });
 
 const secondLook = StyleSheet.create({
   row: {
-    flex: 1,
     width: '100%',
     flexDirection: 'row',
     alignItems: 'center',

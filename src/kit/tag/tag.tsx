@@ -2,12 +2,20 @@ import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
 import { useTheme } from '../context/quorvane-context';
 import { Text } from '../text/text';
 
-export function Tag({ text, style }: { text: string; style?: StyleProp<TextStyle> }) {
+interface TagProps {
+  text: string;
+  bold?: boolean;
+  style?: StyleProp<TextStyle>;
+}
+
+export function Tag({ text, bold, style }: TagProps) {
   const { colors } = useTheme();
   return (
     <View style={styles.holder}>
       <View style={[styles.tag, { borderColor: colors.neutralColors[600] }, style]}>
-        <Text style={style}>{text}</Text>
+        <Text bold={bold} style={style}>
+          {text}
+        </Text>
       </View>
     </View>
   );

@@ -79,7 +79,7 @@ export function ChangeCard({ request }: { request: ChangeRequest }) {
         ))}
         <View accessible style={styles.row}>
           <Text bold>Estado</Text>
-          {name && <Tag text={name} style={[look, { fontWeight: 'bold' }]} />}
+          {name && <Tag text={name} bold style={look} />}
         </View>
         {rows.map(([title, value]) => (
           <View key={title} accessible style={styles.row}>
