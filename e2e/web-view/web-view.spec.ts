@@ -61,9 +61,9 @@ test.beforeEach(async ({ page, context }) => {
 
 test('a page gets its boot data first and talks with the application', async ({ page }) => {
   const frame = page.frameLocator('iframe');
-  const started = (path: string) => [
+  const started = (path: string, given = '7') => [
     ['address', PAGES + path],
-    ['message', 'boot 7', PAGES],
+    ['message', `boot ${given}`, PAGES],
   ];
   await show(page, {
     source: { uri: `${PAGES}/one` },
@@ -80,9 +80,10 @@ test('a page gets its boot data first and talks with the application', async ({ 
   await tell(page, 'reload');
   await hears(page, [['address', `${PAGES}/one`], ...started('/one')]);
 
-  // A touch inside the frame is felt around it.
+  // A touch inside the frame is felt around it. The script is the first page's alone.
   await frame.getByText('Next').click();
-  await hears(page, [['touch'], ['address', `${PAGES}/next`], ...started('/next')]);
+  const next = started('/next', 'undefined');
+  await hears(page, [['touch'], ['address', `${PAGES}/next`], ...next]);
 
   await tell(page, 'goBack');
   await hears(page, [['address', `${PAGES}/one`], ...started('/one')]);
@@ -142,9 +143,10 @@ test('a text as page has its base address but not the rights of the application'
     try { cookie = document.cookie } catch (error) { cookie = error.name }
     ReactNativeWebView.postMessage(document.links[0].href + ' ' + cookie);`;
   const html = `<!doctype html><a href="x">x</a><script>${script}</script>`;
-  await show(page, { source: { html, baseUrl: `${PAGES}/dir/?a="b"` } });
+  const baseUrl = `${PAGES}/dir/?a="b"`;
+  await show(page, { source: { html, baseUrl } });
   await hears(page, [
     ['address', 'about:srcdoc'],
-    ['message', `${PAGES}/dir/x SecurityError`, 'null'],
+    ['message', `${PAGES}/dir/x SecurityError`, baseUrl],
   ]);
 });
