@@ -2,6 +2,7 @@ import { useEffect } from 'react';
 import { useBottomSheetStore } from '@/core/bottom-sheet-store';
 import { onSessionEnd } from '@/services/session-end';
 import { deleteTgtAndPrivateToken } from '@/services/tokens';
+import { useAuthStore } from '@/session/auth-store';
 import { useLayoutStatus } from '@/shell/layout-status';
 import { ModalFactories } from '@/shell/modal-factories';
 import { GeneralOpenBottomSheet } from '@/shell/notice';
@@ -17,7 +18,8 @@ function SessionClosed() {
 export function endRefusedSessions(): void {
   onSessionEnd(async ({ ticket, reason }) => {
     const deletion = deleteTgtAndPrivateToken(ticket);
-    if (reason === 'unknown-ticket') {
+    // Who is still logging in reads why he isn't in.
+    if (reason === 'unknown-ticket' || useAuthStore.getState().userLoggin) {
       useLayoutStatus.setState({ sessionClosed: true });
       useBottomSheetStore.getState().interrupt('sessionEnded', <SessionClosed />);
     }

@@ -48,6 +48,16 @@ function resume(savedRoutes: OpenRoute[] | null): void {
   useStartStore.setState({ loading: false, ...restored });
 }
 
+const publicAddress = () => useMicroFrontPublicStore.getState().uri;
+
+function openPublicPage(page: PageKey, addressBefore: string): void {
+  if (publicAddress() === addressBefore) {
+    useMicroFrontPublicStore.getState().changeUri(getMicrofrontUrl(page));
+  }
+  useStartStore.setState({ loading: false });
+  if (page !== 'onBoarding') setTimeout(getTracking, TRACKING_DELAY_MS);
+}
+
 /** The page to begin with: the private one for a session that may go on. None: a notice stops him. */
 async function firstPage(): Promise<PageKey | undefined> {
   const stored = await getMultipleValuesInAsyncStorage([
@@ -73,9 +83,10 @@ async function firstPage(): Promise<PageKey | undefined> {
   return 'loggin';
 }
 
-const publicAddress = () => useMicroFrontPublicStore.getState().uri;
-
-/** Decides which page the application opens with; it runs again after each login and logout. */
+/**
+ * Decides which page the application opens with; it runs again after each login and logout. What the
+ * member has done since it began is not undone.
+ */
 export async function initLoger(): Promise<void> {
   await lastLogout();
   // The application was closed before it had forgotten him.
@@ -87,17 +98,13 @@ export async function initLoger(): Promise<void> {
     const page = await firstPage();
     const savedRoutes = await getValueFromAsyncStorage<OpenRoute[]>('routes');
     const isLoggingIn = await isLoginUnfinished();
-
-    // What the member has done since is not undone: the page that he logs in with leads him on.
     const { loading } = useStartStore.getState();
-    if (!page || (isLoggingIn && !loading)) return;
-    if (page === 'private' && !isLoggingIn && logout === lastLogout()) return resume(savedRoutes);
-    const publicPage = page === 'private' ? 'inactivity' : page;
-    if (address === publicAddress()) {
-      useMicroFrontPublicStore.getState().changeUri(getMicrofrontUrl(publicPage));
-    }
-    useStartStore.setState({ loading: false });
-    if (publicPage !== 'onBoarding') setTimeout(getTracking, TRACKING_DELAY_MS);
+
+    // Once a page is open only a login leads home, and the page that it began on leads it on.
+    if (!page || (!loading && (page === 'private' || isLoggingIn))) return;
+    const mayResume = page === 'private' && !isLoggingIn && logout === lastLogout();
+    if (mayResume) resume(savedRoutes);
+    else openPublicPage(page === 'private' ? 'inactivity' : page, address);
   } catch {
     // An open page goes on with the lists that it has; the next start asks for new ones.
     if (useStartStore.getState().loading) afterErrorAlert(initLoger);

@@ -7,9 +7,11 @@ export const isDeletingAccount = async () =>
   Boolean(await getValueFromAsyncStorage('isDeletingAccount').catch(() => false));
 
 /** What the phone keeps of a member beyond his sessions. */
-function accountEntries(): string[] {
+async function accountEntries(): Promise<string[]> {
   const keys = GlobalData.StringConstants;
+  const userId = await getValueFromAsyncStorage('user_id').catch(() => null);
   return [
+    `showNewMethodPay-${userId}`,
     keys.KEY_ACCESS_TOKEN,
     'idMetodoPago',
     'DatosPagador',
@@ -47,6 +49,6 @@ function accountEntries(): string[] {
 
 /** Each entry is tried whatever became of the others. */
 export async function forgetAccount(): Promise<void> {
-  for (const key of accountEntries()) await removeValueFromAsyncStorage(key).catch(() => {});
+  for (const key of await accountEntries()) await removeValueFromAsyncStorage(key).catch(() => {});
   await forgetPersonQueries().catch(() => {});
 }
