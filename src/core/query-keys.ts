@@ -38,7 +38,6 @@ export const SHARED_QUERIES = {
   getLocationDetails: {
     staleTime: getTimeInMs({ minutes: 5 }),
     gcTime: getTimeInMs({ hours: 1 }),
-    retry: 2,
     aboutPerson: true,
   },
   getFirestore: { retry: 3 },

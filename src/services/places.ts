@@ -63,11 +63,11 @@ export async function getDeptosAndCities(
     PREPRODUCCION_URL_LIFERAY_PUT + URL_SERVICE_LISTADEPARTAMENTOS,
     VARIANTS[variant],
   );
-  // What is kept here stays until the logout.
-  if (!data) throw new Error('No llegaron los lugares');
   const rows = readList(data).map((row) =>
     readTexts(row, 'dptoName', 'dptoCode', 'townName', 'townCode'),
   );
+  // What is kept here stays until the logout.
+  if (rows.length === 0) throw new Error('No llegaron los lugares');
   const deptos = filterAndOrder(
     rows,
     ({ dptoName, dptoCode }) => ({ dptoName, dptoCode }),

@@ -1,6 +1,7 @@
 import { convertFormUrlEncodedToJson } from '@/core/form-text';
 import { GlobalData } from '@/core/global-data';
 import { reportMetric, trackRequest } from '@/platform/monitoring';
+import { answerText } from './answer-text';
 import { diagnose, replacedAnswer } from './diagnostics';
 import { generateJWE } from './encryption/generate-jwe';
 import { getTokenST, stayInSession } from './tickets';
@@ -45,18 +46,6 @@ export interface SentResult extends ServiceResult {
   ticket?: string;
   /** When an encrypted request began, had its ticket, had its envelope, and was answered. */
   moments?: number[];
-}
-
-/**
- * What the middleware answers. A web page comes from somebody on the way, such as a notice of
- * maintenance: nobody has answered then, whatever its status says.
- */
-export async function answerText(response: Response): Promise<string> {
-  const text = await response.text();
-  if (response.ok && text.trimStart().startsWith('<')) {
-    throw new Error('Llegó una página web en lugar de la respuesta');
-  }
-  return text;
 }
 
 async function send(

@@ -1,8 +1,9 @@
 import { GlobalData } from '@/core/global-data';
 import type { FailedQuery } from '@/core/query-client';
+import { answerText } from './answer-text';
 import { generateJWE } from './encryption/generate-jwe';
 import { repeatRefused } from './repeat-refused';
-import { answerText, type Headers, type ServiceBody } from './request';
+import type { Headers, ServiceBody } from './request';
 import { getTokenST, stayInSession } from './tickets';
 import { withTimeLimit } from './time-limit';
 import { getToken } from './tokens';

@@ -5,6 +5,7 @@ import {
   setValueFromAsyncStorage,
 } from '@/core/stored-values';
 import { pathValue } from './address';
+import { answerText } from './answer-text';
 import { announceSessionEnd, isEnding, type SessionEnd } from './session-end';
 import { withTimeLimit } from './time-limit';
 
@@ -45,7 +46,7 @@ export const requestServiceTicket = (address: string, session: string, form?: st
       body: form,
       signal,
     });
-    return { status: response.status, ticket: await response.text() };
+    return { status: response.status, ticket: await answerText(response) };
   });
 
 /** The stored service ticket, else a new one; nothing when there is none to be had. */

@@ -52,6 +52,14 @@ test('a session that the ticket server no longer knows ends once, however many a
   expect(ended.map(({ reason }) => reason)).toEqual(['unknown-ticket']);
 });
 
+test('a maintenance page is no ticket', async () => {
+  await signIn('10100001');
+  await steer({ rule: { match: 'cas/v1/tickets', do: 'html', times: 1 } });
+  expect(await getTokenST()).toBeUndefined();
+  expect(await getTokenST()).toMatch(/^ST-/);
+  expect(ended).toEqual([]);
+});
+
 test('a private token that cannot be had ends the session; a general one does not', async () => {
   await signIn('10100001');
   await removeValueFromAsyncStorage('access_token');

@@ -49,12 +49,14 @@ test.each([
   expect(await getLocationDetail(4.8, -74)).toEqual(details);
 });
 
-test('a place that can not be found fails for a screen, and is unknown to a page', async () => {
+test('a place that can not be found fails for a screen, and is unknown to a page for now', async () => {
   await signIn('10100001');
-  await steer({ rule: { match: 'geocode', do: 'status', status: 500 } });
+  await steer({ rule: { match: 'geocode', do: 'status', status: 500, times: 2 } });
   await expect(getLocationDetail(4.8, -74)).rejects.toThrow('Invalid status code');
   const unknown = { country: null, department: null };
   expect(await queryLocationDetails({ data: { latitude: 4.8, longitude: -74 } })).toEqual(unknown);
+  const found = await queryLocationDetails({ data: { latitude: 4.8, longitude: -74 } });
+  expect(found.country).toBe('Colombia');
 });
 
 test('without its key the map service is asked for nothing', async () => {

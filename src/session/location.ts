@@ -119,19 +119,20 @@ interface PagePosition {
   data: { latitude: number; longitude: number };
 }
 
-/** For the public pages: straight to the geocoding service, and never a failure. */
-export async function getLocationDetails({ data }: PagePosition): Promise<LocationDetails> {
-  try {
-    const address = geocoding(data.latitude, data.longitude);
-    return address ? toDetails(await getDirect(address.url + address.tail)) : NOWHERE;
-  } catch {
-    return NOWHERE;
-  }
+async function findDetails({ data }: PagePosition): Promise<LocationDetails> {
+  const address = geocoding(data.latitude, data.longitude);
+  if (!address) throw new Error('Falta la clave del servicio de mapas');
+  return toDetails(await getDirect(address.url + address.tail));
 }
 
-export function queryLocationDetails({ data }: PagePosition): Promise<LocationDetails> {
-  return queryClient.query({
-    queryKey: [...queryKeys.getLocationDetails, data.latitude, data.longitude],
-    queryFn: () => getLocationDetails({ data }),
-  });
-}
+/** For the public pages: straight to the geocoding service, and never a failure. */
+export const getLocationDetails = (request: PagePosition): Promise<LocationDetails> =>
+  findDetails(request).catch(() => NOWHERE);
+
+/** The same, asked for once in a while. That nothing was found is not kept. */
+export const queryLocationDetails = (request: PagePosition): Promise<LocationDetails> => {
+  const { latitude, longitude } = request.data;
+  const queryKey = [...queryKeys.getLocationDetails, latitude, longitude];
+  const found = queryClient.query({ queryKey, queryFn: () => findDetails(request) });
+  return found.catch(() => NOWHERE);
+};
