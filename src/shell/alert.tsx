@@ -1,4 +1,6 @@
+import { useContext } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { useTheme } from '@/kit/context/quorvane-context';
 import { Icon } from '@/kit/icon/icon';
 import { Text } from '@/kit/text/text';
@@ -21,6 +23,9 @@ const LOOKS = {
   },
 } as const;
 
+/** From the top, unless the system's bar is higher. */
+const PLACE = 45;
+
 /** Stays until the member presses anywhere; the press does not reach what lies below. */
 export function Alert() {
   const show = useAlertStore((state) => state.show);
@@ -29,16 +34,18 @@ export function Alert() {
   const type = useAlertStore((state) => state.type);
   const closeAlert = useAlertStore((state) => state.closeAlert);
   const { semanticColors, commonColors } = useTheme().colors;
+  const barHeight = useContext(SafeAreaInsetsContext)?.top ?? 0;
   if (!show) return null;
   const look = LOOKS[type];
-  const colors = {
+  const own = {
+    marginTop: Math.max(PLACE, barHeight),
     backgroundColor: look.background,
     borderColor: look.border,
     shadowColor: look.shadow,
   };
   return (
     <Pressable style={styles.cover} onPress={closeAlert} accessible={false}>
-      <View style={[styles.card, colors]} role="alert" accessibilityLiveRegion="assertive">
+      <View style={[styles.card, own]} role="alert" accessibilityLiveRegion="assertive">
         <Icon
           type="solid"
           name={look.icon}
@@ -71,7 +78,6 @@ const styles = StyleSheet.create({
   cover: { ...StyleSheet.absoluteFill, zIndex: 2000, elevation: 2000 },
   card: {
     marginHorizontal: 15,
-    marginTop: 45,
     minHeight: 100,
     padding: 12,
     borderRadius: 10,

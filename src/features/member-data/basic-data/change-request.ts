@@ -39,6 +39,24 @@ export function listChanges(person: CoverPerson, fields: BasicFields): string[] 
     .map(([code, old, typed, write]) => joined([code, String(old), write ? write(typed) : typed]));
 }
 
+/** The last request whose documents haven't arrived. The member may send them without asking twice. */
+let unproven: { changes: string; number: string } | undefined;
+
+async function requestNumber(person: CoverPerson, changes: string, files: string): Promise<string> {
+  const subject = `${person.identifier[0].value}${person.identifier[1].value}: ${changes}`;
+  if (unproven?.changes === subject) return unproven.number;
+  const answer = await CrearNovedad(person, { listaCambios: changes, listaArchivos: files });
+  const codigoNovedad = readText(answer.codigoNovedad);
+  if (!codigoNovedad) throw new Error('La novedad no tiene número');
+  unproven = { changes: subject, number: codigoNovedad };
+  reportFirebaseEvent(FIREBASE_EVENTS.EDIT_BASIC_DATA, {
+    descripcion: 'El usuario actualizó sus datos básicos',
+    usuario: person.identifier[0].value + person.identifier[1].value,
+    codigoNovedad,
+  });
+  return codigoNovedad;
+}
+
 /** Files the changes, then the documents that prove them, under names that carry the request's number. */
 export async function fileChanges(
   person: CoverPerson,
@@ -49,24 +67,12 @@ export async function fileChanges(
   if (changes.length === 0) throw new Refusal(ModalFactories.changeFailed());
   const names = files.map((file, at) => `${at}.${extensionOf(file)}`);
   try {
-    const answer = await CrearNovedad(person, {
-      listaCambios: changes.join(' | '),
-      listaArchivos: joined(names),
-    });
-    const codigoNovedad = readText(answer.codigoNovedad);
-    if (!codigoNovedad) throw new Error('La novedad no tiene número');
-    reportFirebaseEvent(FIREBASE_EVENTS.EDIT_BASIC_DATA, {
-      descripcion: 'El usuario actualizó sus datos básicos',
-      usuario: person.identifier[0].value + person.identifier[1].value,
-      codigoNovedad,
-    });
+    const number = await requestNumber(person, changes.join(' | '), joined(names));
     await getPayloadIdFileServer();
     await SubirArchivo(
-      files.map((archivo, at) => ({
-        content: { archivo },
-        name: `${codigoNovedad}_${names[at]}`,
-      })),
+      files.map((archivo, at) => ({ content: { archivo }, name: `${number}_${names[at]}` })),
     );
+    unproven = undefined;
     setUserData('successChangeEditBasicData', true);
   } catch (error) {
     setUserData('successChangeEditBasicData', false);

@@ -76,6 +76,34 @@ test('a request without a number is filed once, and nobody hears that it went we
   expect(await requestsTo('novedadesdatosbasicos/crear')).toHaveLength(1);
 });
 
+test('documents that did not arrive are sent again to the same request, unless it changes', async () => {
+  await signIn('10100001');
+  const sendAs = async (name: string) => {
+    open();
+    await type('Primer nombre', name);
+    await attach('cedula.pdf');
+    await screen.findByText(/^cedula/);
+    await press('Guardar');
+  };
+  const filed = async () =>
+    (await requestsTo('novedadesdatosbasicos/crear')).map(
+      ({ payload }) => payload.datosGenerales.listaCambios,
+    );
+
+  // Each time the documents are offered twice.
+  await steer({ rule: { match: '/upload', do: 'status', status: 500, times: 6 } });
+  for (const name of ['Helena', 'Helena', 'Elenita']) {
+    await sendAs(name);
+    await shows('Algo salió mal');
+    screen.unmount();
+  }
+  expect(await filed()).toEqual(['PRIMNOMBRE@Elena@HELENA', 'PRIMNOMBRE@Elena@ELENITA']);
+
+  await sendAs('Elenita');
+  await shows('Solicitud enviada');
+  expect(await filed()).toHaveLength(2);
+});
+
 test.each([
   ['Número de documento', '1'.repeat(21), /El número de caracteres es mayor/],
   ['Número de documento', '1 | GENERO@F@M', /no puede tener los signos/],
