@@ -1,19 +1,19 @@
 import { StyleSheet, View } from 'react-native';
-import { GlobalData } from '@/core/global-data';
 import { Text } from '@/kit/text/text';
-import {
-  isContractBeneficiariosSinBeneficios,
-  moduleAccess,
-  validacionAccesoContratoCancelado,
-  validacionContratoMora,
-} from '@/session/access-by-day';
-import { getDataFromStorageContractInactive } from '@/session/cover';
+import { isContractBeneficiariosSinBeneficios } from '@/session/access-by-day';
 import { isEmancipated } from '@/session/emancipation';
 import type { ContractBeneficiary } from '@/session/records';
-import { accessManager } from '@/session/server-access';
 import { PersonCard } from '@/shell/lists/person-card';
 import { goTo, navigationRef } from '@/shell/navigation';
 import { type AccessCheck, menuCheck } from '@/shell/screen/access';
+import {
+  isCovered,
+  isOpen,
+  isPaid,
+  mayUse,
+  serverAllows,
+  showing,
+} from '@/shell/screen/contract-checks';
 import { DataScreen } from '@/shell/screen/data-screen';
 import { press } from '@/shell/screen/press';
 import { ScreenTitle } from '@/shell/screen/screen-title';
@@ -23,13 +23,13 @@ import { readCardPeople } from './card-people';
 import { usePortraits } from './use-portraits';
 
 const access = (): AccessCheck[] => [
-  [() => accessManager(GlobalData.StringConstants.MODULE_MICARNE), 'notAccess'],
-  [() => validacionContratoMora(), 'inMora'],
-  [async () => !(await getDataFromStorageContractInactive()), 'inActivo'],
+  serverAllows('MODULE_MICARNE'),
+  isPaid,
+  isCovered,
   menuCheck('micarne'),
   [() => !isContractBeneficiariosSinBeneficios(), 'notAccess'],
-  [() => validacionAccesoContratoCancelado(), 'notAccess'],
-  [() => moduleAccess('MICARNE'), 'notAccess'],
+  showing('notAccess', isOpen),
+  mayUse('MICARNE'),
 ];
 
 const leave = () => navigationRef.navigate('InicioMisDatos');

@@ -6,15 +6,10 @@ import { Button } from '@/kit/button/button';
 import { Card, CardContent } from '@/kit/card/card';
 import { TitleCase } from '@/kit/text/case-types';
 import { Text } from '@/kit/text/text';
-import {
-  moduleAccess,
-  validacionAccesoContratoCancelado,
-  validacionContratoMora,
-} from '@/session/access-by-day';
 import { ObserverContracts } from '@/session/observer-contracts';
-import { accessManager } from '@/session/server-access';
 import { goTo, resetStackAndNavigate } from '@/shell/navigation';
 import { type AccessCheck, menuCheck } from '@/shell/screen/access';
+import { isOpen, isPaid, mayUse, serverAllows } from '@/shell/screen/contract-checks';
 import { DataScreen } from '@/shell/screen/data-screen';
 import { ScreenTitle } from '@/shell/screen/screen-title';
 import { useScreenData } from '@/shell/screen/use-screen-data';
@@ -26,11 +21,11 @@ function access(): AccessCheck[] {
   // A beneficiary may order his card even when the contract's menu doesn't say so.
   const isBeneficiary = ObserverContracts.contractSelected.nameRol === 'Beneficiario';
   return [
-    [() => accessManager(GlobalData.StringConstants.MODULE_DUPLICADO_CARNET), 'notAccess'],
+    serverAllows('MODULE_DUPLICADO_CARNET'),
     ...(isBeneficiary ? [] : [menuCheck('pagoCarnet')]),
-    [() => validacionContratoMora(), 'inMora'],
-    [() => validacionAccesoContratoCancelado(), 'inActivo'],
-    [() => moduleAccess('PAGO_DUPLICADO'), 'notAccess'],
+    isPaid,
+    isOpen,
+    mayUse('PAGO_DUPLICADO'),
   ];
 }
 

@@ -1,13 +1,11 @@
 import { reportFirebaseEvent } from '@/core/analytics';
 import { FIREBASE_EVENTS } from '@/core/analytics-events';
 import { MODULES_ACCESS } from '@/core/constants/access-table';
-import { GlobalData } from '@/core/global-data';
-import { isUserBeneficiaryOfContract } from '@/session/access-by-day';
 import { ObserverContracts } from '@/session/observer-contracts';
-import { accessManager } from '@/session/server-access';
 import { signedInDocument } from '@/session/signed-in-person';
 import { ModalFactories } from '@/shell/modal-factories';
 import { type AccessCheck, Refusal } from '@/shell/screen/access';
+import { isNoBeneficiary, serverAllows } from '@/shell/screen/contract-checks';
 import { type CertificateContractRow, consultarContratosCertificados } from './tax-certificates';
 
 /** Who paid has a certificate, also for a contract that is over by now. */
@@ -17,8 +15,8 @@ function mayHaveCertificates(): boolean {
 }
 
 export const certificatesAccess = (): AccessCheck[] => [
-  [() => accessManager(GlobalData.StringConstants.MODULE_CERTIFICACION_RETENCION), 'notAccess'],
-  [isUserBeneficiaryOfContract, 'notAccessBeneficiario'],
+  serverAllows('MODULE_CERTIFICACION_RETENCION'),
+  isNoBeneficiary,
   [mayHaveCertificates, 'notAccess'],
 ];
 

@@ -1,9 +1,9 @@
 import { GlobalData } from '@/core/global-data';
-import { accessManager } from '@/session/server-access';
 import { ListButtons } from '@/shell/lists/list-buttons';
 import { getFirestoreData } from '@/shell/menus/menu-document';
 import { type MenuItem, validateMenuItems } from '@/shell/menus/menu-items';
 import { goToHome, goToMenuRoute } from '@/shell/navigation';
+import { serverAllows } from '@/shell/screen/contract-checks';
 import { DataScreen } from '@/shell/screen/data-screen';
 import { ScreenTitle } from '@/shell/screen/screen-title';
 import { useScreenData } from '@/shell/screen/use-screen-data';
@@ -20,7 +20,7 @@ const OPTIONS: readonly MenuItem[] = [
 export function InicioSeguroViaje() {
   const texts = GlobalData.StringConstants;
   const menu = useScreenData({
-    checks: [[() => accessManager(texts.MODULE_INICIO_SEGURO), 'notAccess']],
+    checks: [serverAllows('MODULE_INICIO_SEGURO')],
     load: async () => validateMenuItems(await getFirestoreData(), OPTIONS),
     leave: goToHome,
   });

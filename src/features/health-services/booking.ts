@@ -1,42 +1,32 @@
 import { EnvironmentConfig } from '@/core/environment';
-import { GlobalData } from '@/core/global-data';
 import { getMultipleValuesInAsyncStorage } from '@/core/stored-values';
 import { type AddressPart, pathValue } from '@/services/address';
 import { getCustomerUrlBukeala } from '@/services/appointments';
-import {
-  validacionAccesoContratoCancelado,
-  validacionContratoMora,
-  verificarPermisoVista,
-} from '@/session/access-by-day';
-import { getDataFromStorageContractInactive } from '@/session/cover';
+import { verificarPermisoVista } from '@/session/access-by-day';
 import { ObserverContracts } from '@/session/observer-contracts';
-import { accessManager } from '@/session/server-access';
 import { type AccessCheck, menuCheck } from '@/shell/screen/access';
+import { isCovered, isOpen, isPaid, serverAllows } from '@/shell/screen/contract-checks';
 import { originOf } from '@/web-apps/addresses';
 
 const MENU_KEY = 'citasMedicas';
 
 const selected = () => ObserverContracts.contractSelected;
 
-const mayBook: AccessCheck[] = [
-  [() => accessManager(GlobalData.StringConstants.MODULE_CITAS), 'notAccess'],
-  menuCheck(MENU_KEY),
-  [validacionContratoMora, 'inMora'],
-];
+const mayBook: AccessCheck[] = [serverAllows('MODULE_CITAS'), menuCheck(MENU_KEY), isPaid];
 
 /** A cancelled contract that is still valid has passed the first look at the menu. */
 const isInMenu = () => verificarPermisoVista(MENU_KEY);
 
 export const appointmentsAccess: readonly AccessCheck[] = [
   ...mayBook,
-  [async () => !(await getDataFromStorageContractInactive()), 'inActivo'],
-  [validacionAccesoContratoCancelado, 'inActivo'],
+  isCovered,
+  isOpen,
   [isInMenu, 'notAccess'],
 ];
 
 export const oldAppointmentsAccess: readonly AccessCheck[] = [
   ...mayBook,
-  [validacionAccesoContratoCancelado, 'inActivo'],
+  isOpen,
   [isInMenu, () => (selected().nameStateContract === 'CANCELADO' ? 'inActivo' : 'notAccess')],
 ];
 

@@ -7,17 +7,12 @@ import { Button } from '@/kit/button/button';
 import { Icon } from '@/kit/icon/icon';
 import { Image } from '@/kit/image/image';
 import { Text } from '@/kit/text/text';
-import {
-  moduleAccess,
-  validacionAccesoContratoCancelado,
-  validacionContratoMora,
-} from '@/session/access-by-day';
 import type { PersonaRecord } from '@/session/records';
-import { accessManager } from '@/session/server-access';
 import { storedPerson } from '@/session/signed-in-person';
 import { goTo, goToHome, navigationRef } from '@/shell/navigation';
 import { FormatBoldText } from '@/shell/rich-text';
 import type { AccessCheck } from '@/shell/screen/access';
+import { isOpen, isPaid, mayUse, serverAllows } from '@/shell/screen/contract-checks';
 import { DataScreen } from '@/shell/screen/data-screen';
 import { press } from '@/shell/screen/press';
 import { ScreenTitle } from '@/shell/screen/screen-title';
@@ -25,11 +20,11 @@ import { useScreenData } from '@/shell/screen/use-screen-data';
 import { startChat } from './assistant-chat';
 
 const access: AccessCheck[] = [
-  [() => accessManager(GlobalData.StringConstants.MODULE_ORIENTACION_SALUD), 'notAccess'],
-  [() => accessManager(GlobalData.StringConstants.MODULE_CITAS), 'notAccess'],
-  [validacionAccesoContratoCancelado, 'inActivo'],
-  [() => moduleAccess('ORIENTACION_SALUD'), 'notAccess'],
-  [validacionContratoMora, 'inMora'],
+  serverAllows('MODULE_ORIENTACION_SALUD'),
+  serverAllows('MODULE_CITAS'),
+  isOpen,
+  mayUse('ORIENTACION_SALUD'),
+  isPaid,
 ];
 
 const leave = () => navigationRef.navigate('Microfront');

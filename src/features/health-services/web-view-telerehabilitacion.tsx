@@ -7,13 +7,13 @@ import { openAddress } from '@/platform/links';
 import { requestServiceTicket, storedTicket } from '@/services/tickets';
 import {
   isContractBeneficiariosSinBeneficios,
-  validacionContratoMora,
   verificarFechaFechaFinVigencia,
 } from '@/session/access-by-day';
 import { ObserverContracts } from '@/session/observer-contracts';
 import { accessManager } from '@/session/server-access';
 import { goToHome } from '@/shell/navigation';
 import type { AccessCheck } from '@/shell/screen/access';
+import { isPaid } from '@/shell/screen/contract-checks';
 import { DataScreen } from '@/shell/screen/data-screen';
 import { PageView } from '@/shell/screen/page-view';
 import { ScreenTitle } from '@/shell/screen/screen-title';
@@ -33,7 +33,7 @@ const access: AccessCheck[] = [
   [() => accessManager(texts().TELEREHABILITACION_OPTION_VALIDATE_ACCESS), 'notAccess'],
   [() => !isContractBeneficiariosSinBeneficios(), 'sinPermisos'],
   [isInForce, 'inActivo'],
-  [validacionContratoMora, 'inMora'],
+  isPaid,
 ];
 
 /** The component has a ticket of its own, which is not kept. */

@@ -1,63 +1,50 @@
-import { GlobalData } from '@/core/global-data';
-import {
-  colectivoContract,
-  isUserBeneficiaryOfContract,
-  moduleAccess,
-  validacionAccesoContratoCancelado,
-  validacionContratoMora,
-} from '@/session/access-by-day';
-import { getDataFromStorageContractInactive } from '@/session/cover';
-import { accessManager } from '@/session/server-access';
 import { type AccessCheck, menuCheck } from '@/shell/screen/access';
+import {
+  isCovered,
+  isNoBeneficiary,
+  isNoCollective,
+  isOpen,
+  isPaid,
+  mayUse,
+  serverAllows,
+  showing,
+} from '@/shell/screen/contract-checks';
 
-const options = () => GlobalData.StringConstants;
-
-const isNoCollective: AccessCheck = [() => !colectivoContract(), 'sinPermisos'];
-const isCovered: AccessCheck = [
-  async () => !(await getDataFromStorageContractInactive()),
-  'inActivo',
-];
-const isPaid: AccessCheck = [() => validacionContratoMora(), 'inMora'];
-const isOpen: AccessCheck = [() => validacionAccesoContratoCancelado(), 'inActivo'];
-
-export const inicioPagoAccess: AccessCheck[] = [
-  [() => accessManager(options().MODULE_INICIO_PAGOS), 'notAccess'],
-];
+export const inicioPagoAccess: AccessCheck[] = [serverAllows('MODULE_INICIO_PAGOS')];
 
 export const pagarFacturaAccess: AccessCheck[] = [
-  [() => accessManager(options().MODULE_PAGAR_FACTURA), 'notAccess'],
-  // The rule says whether he is NOT a beneficiary.
-  [() => isUserBeneficiaryOfContract(), 'notAccessBeneficiario'],
+  serverAllows('MODULE_PAGAR_FACTURA'),
+  isNoBeneficiary,
   isNoCollective,
   isCovered,
   isOpen,
-  [() => moduleAccess('PAGAR_FACTURA'), 'notAccess'],
+  mayUse('PAGAR_FACTURA'),
 ];
 
 export const solicitudInclusionAccess: AccessCheck[] = [
-  [() => accessManager(options().MODULE_PAGO_INCLUSION), 'notAccess'],
+  serverAllows('MODULE_PAGO_INCLUSION'),
   isCovered,
   isNoCollective,
   menuCheck('misSeguros'),
   isPaid,
-  [() => validacionAccesoContratoCancelado(), 'notAccess'],
-  [() => moduleAccess('PAGO_INCLUSION'), 'notAccess'],
+  showing('notAccess', isOpen),
+  mayUse('PAGO_INCLUSION'),
 ];
 
 export const pagoContratoNuevoAccess: AccessCheck[] = [
-  [() => accessManager(options().MODULE_PAGO_CONTRATONUEVO), 'notAccess'],
+  serverAllows('MODULE_PAGO_CONTRATONUEVO'),
   isCovered,
   menuCheck('pagoContratoNuevo'),
   isPaid,
   isOpen,
-  [() => moduleAccess('PAGO_CONTRATO_NUEVO'), 'sinPermisos'],
+  showing('sinPermisos', mayUse('PAGO_CONTRATO_NUEVO')),
 ];
 
 export const pagoAnticipadoAccess: AccessCheck[] = [
-  [() => accessManager(options().MODULE_PAGO_ANTICIPADO), 'notAccess'],
+  serverAllows('MODULE_PAGO_ANTICIPADO'),
   isNoCollective,
   isCovered,
   isPaid,
   isOpen,
-  [() => moduleAccess('PAGO_ANTICIPADO'), 'notAccess'],
+  mayUse('PAGO_ANTICIPADO'),
 ];

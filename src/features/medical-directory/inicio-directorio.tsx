@@ -1,12 +1,10 @@
 import { useEffect } from 'react';
 import { AppState } from 'react-native';
-import { GlobalData } from '@/core/global-data';
 import { device } from '@/platform/device';
-import { verificarPermisoVista } from '@/session/access-by-day';
 import { getLocation } from '@/session/location';
-import { accessManager } from '@/session/server-access';
 import { goToHome } from '@/shell/navigation';
 import type { AccessCheck } from '@/shell/screen/access';
+import { isInMenu, serverAllows } from '@/shell/screen/contract-checks';
 import { DataScreen } from '@/shell/screen/data-screen';
 import { ScreenTitle } from '@/shell/screen/screen-title';
 import { useScreenData } from '@/shell/screen/use-screen-data';
@@ -15,8 +13,8 @@ import { chooseFirstTown, findPlaceName, keepTown } from './first-town';
 import { SearchForm } from './search-form';
 
 const access: AccessCheck[] = [
-  [() => accessManager(GlobalData.StringConstants.MODULE_DIRECTORIO_MEDICO), 'notAccess'],
-  [() => verificarPermisoVista('directorioMedico'), 'notAccess'],
+  serverAllows('MODULE_DIRECTORIO_MEDICO'),
+  isInMenu('directorioMedico'),
 ];
 
 async function readTowns() {

@@ -1,36 +1,29 @@
 import { GlobalData } from '@/core/global-data';
-import {
-  isSuspendedByCause,
-  moduleAccess,
-  validacionAccesoContratoCancelado,
-  validacionContratoMora,
-  verificarPermisoVista,
-} from '@/session/access-by-day';
+import { isSuspendedByCause, moduleAccess, verificarPermisoVista } from '@/session/access-by-day';
 import { getDataFromStorageContractCover } from '@/session/cover';
 import { ObserverContracts } from '@/session/observer-contracts';
 import { hasBankPlan } from '@/session/plan-access';
 import type { ContractRecord } from '@/session/records';
 import { accessManager } from '@/session/server-access';
 import { type AccessCheck, menuCheck } from '@/shell/screen/access';
+import { isOpen, isPaid, serverAllows, showing } from '@/shell/screen/contract-checks';
 
 const options = () => GlobalData.StringConstants;
 const selected = () => ObserverContracts.contractSelected;
 
-export const inicioMisDatosAccess: AccessCheck[] = [
-  [() => accessManager(options().MODULE_INICIO_MISDATOS_INDEX), 'notAccess'],
-];
+export const inicioMisDatosAccess: AccessCheck[] = [serverAllows('MODULE_INICIO_MISDATOS_INDEX')];
 
 /** The data stay for a beneficiary and during a suspension, whatever the contract's menu says. */
 export function misDatosAccess(): AccessCheck[] {
   const isSuspended = isSuspendedByCause(selected());
   return [
-    [() => accessManager(options().MODULE_INICIO_MISDATOS_FUNCIONALIDAD), 'notAccess'],
+    serverAllows('MODULE_INICIO_MISDATOS_FUNCIONALIDAD'),
     menuCheck('misDatos', {
       sinPermisos: 'opens',
       retringido: isSuspended ? 'opens' : 'notAccess',
     }),
-    [validacionContratoMora, 'inMora'],
-    [validacionAccesoContratoCancelado, 'inActivo'],
+    isPaid,
+    isOpen,
   ];
 }
 
@@ -58,8 +51,8 @@ export function editarBasicosAccess(): AccessCheck[] {
       'notAccess',
     ],
     menuCheck('misDatos'),
-    [validacionContratoMora, 'inMora'],
-    [validacionAccesoContratoCancelado, 'notAccess'],
+    isPaid,
+    showing('notAccess', isOpen),
     [() => moduleAccess('EDITAR_BASICOS') || hasBankPlan(), 'notAccess'],
     [
       async () => (await verificarPermisoVista('misDatos')) || isSuspendedByCause(contract),
@@ -69,12 +62,10 @@ export function editarBasicosAccess(): AccessCheck[] {
 }
 
 export const editarContactoAccess: AccessCheck[] = [
-  [() => accessManager(options().MODULE_EDITCONTACT), 'notAccess'],
+  serverAllows('MODULE_EDITCONTACT'),
   menuCheck('misDatos'),
-  [validacionContratoMora, 'inMora'],
-  [validacionAccesoContratoCancelado, 'inActivo'],
+  isPaid,
+  isOpen,
 ];
 
-export const historicoDatosAccess: AccessCheck[] = [
-  [() => accessManager(options().MODULE_HISTORICO_DATOS), 'notAccess'],
-];
+export const historicoDatosAccess: AccessCheck[] = [serverAllows('MODULE_HISTORICO_DATOS')];

@@ -1,41 +1,33 @@
-import { GlobalData } from '@/core/global-data';
-import {
-  colectivoContract,
-  moduleAccess,
-  validacionAccesoContratoCancelado,
-} from '@/session/access-by-day';
-import { getDataFromStorageContractInactive } from '@/session/cover';
-import { accessManager } from '@/session/server-access';
 import { type AccessCheck, menuCheck } from '@/shell/screen/access';
-
-const options = () => GlobalData.StringConstants;
-
-const isCovered: AccessCheck = [
-  async () => !(await getDataFromStorageContractInactive()),
-  'inActivo',
-];
-const isOpen: AccessCheck = [() => validacionAccesoContratoCancelado(), 'inActivo'];
+import {
+  isCovered,
+  isNoCollective,
+  isOpen,
+  mayUse,
+  serverAllows,
+  showing,
+} from '@/shell/screen/contract-checks';
 
 export const metodosPagoAccess: AccessCheck[] = [
-  [() => accessManager(options().MODULE_METODOPAGO), 'notAccess'],
+  serverAllows('MODULE_METODOPAGO'),
   menuCheck('pagos', { retringido: 'inActivo' }),
   isCovered,
   isOpen,
-  [() => moduleAccess('METODOS_PAGO'), 'inActivo'],
+  showing('inActivo', mayUse('METODOS_PAGO')),
 ];
 
 export const pagoAutomaticoAccess: AccessCheck[] = [
-  [() => accessManager(options().MODULE_PAGO_AUTOMATICO), 'notAccess'],
-  [() => !colectivoContract(), 'notAccess'],
+  serverAllows('MODULE_PAGO_AUTOMATICO'),
+  showing('notAccess', isNoCollective),
   menuCheck('pagos'),
   isOpen,
-  [() => moduleAccess('PAGOS_AUTOMATICOS'), 'notAccess'],
+  mayUse('PAGOS_AUTOMATICOS'),
 ];
 
 export const historialPagosAccess: AccessCheck[] = [
-  [() => accessManager(options().MODULE_HISTORIAL_PAGO), 'notAccess'],
+  serverAllows('MODULE_HISTORIAL_PAGO'),
   menuCheck('pagos'),
   isCovered,
   isOpen,
-  [() => moduleAccess('HISTORICO_PAGOS'), 'notAccess'],
+  mayUse('HISTORICO_PAGOS'),
 ];

@@ -5,8 +5,8 @@ import { Text } from '@/kit/text/text';
 import { ObserverContracts } from '@/session/observer-contracts';
 import { queryPatientContactInformation } from '@/session/patients';
 import { accessMiPlan } from '@/session/plan-access';
-import { accessManager } from '@/session/server-access';
 import { goTo, navigationRef } from '@/shell/navigation';
+import { serverAllows } from '@/shell/screen/contract-checks';
 import { DataScreen } from '@/shell/screen/data-screen';
 import { useScreenData } from '@/shell/screen/use-screen-data';
 import { withParams } from '@/shell/screen/with-params';
@@ -27,9 +27,9 @@ function isCentralBankSelected(): boolean {
 export const Beneficiarios = withParams<'Beneficiarios'>('datos', 'InicioMiPlan', CoveredPeople);
 
 function CoveredPeople({ datos }: { datos: PlanEntry }) {
-  const { MODULE_BENEFICIARIOS, MOSTRAR_OPCION_MIS_DATOS_EDITAR } = GlobalData.StringConstants;
+  const { MOSTRAR_OPCION_MIS_DATOS_EDITAR } = GlobalData.StringConstants;
   const people = useScreenData({
-    checks: [[() => accessManager(MODULE_BENEFICIARIOS), 'notAccess']],
+    checks: [serverAllows('MODULE_BENEFICIARIOS')],
     load: () => readCoveredPeople(datos),
     leave: () => navigationRef.navigate('InicioMiPlan'),
   });

@@ -1,13 +1,12 @@
 import { StyleSheet, View } from 'react-native';
-import { GlobalData } from '@/core/global-data';
 import { Text } from '@/kit/text/text';
 import { isUserBeneficiaryOfContract } from '@/session/access-by-day';
 import { ObserverContracts } from '@/session/observer-contracts';
 import { accessMiPlan } from '@/session/plan-access';
 import { isSameContract } from '@/session/records';
-import { accessManager } from '@/session/server-access';
 import { useAlertStore } from '@/shell/alert-store';
 import { goTo, navigationRef, openRoute } from '@/shell/navigation';
+import { serverAllows } from '@/shell/screen/contract-checks';
 import { DataScreen } from '@/shell/screen/data-screen';
 import { useScreenData } from '@/shell/screen/use-screen-data';
 import { withParams } from '@/shell/screen/with-params';
@@ -41,10 +40,9 @@ export const DatosCorrespondencia = withParams<'DatosCorrespondencia'>(
 
 function Letters(params: LettersParams) {
   const { datos, pantallaProcedencia } = params;
-  const { MODULE_DATOS_CORRESPONDENCIA } = GlobalData.StringConstants;
   // The form comes without waiting for the server's word; only saving waits.
   const access = useScreenData({
-    checks: [[() => accessManager(MODULE_DATOS_CORRESPONDENCIA), 'notAccess']],
+    checks: [serverAllows('MODULE_DATOS_CORRESPONDENCIA')],
     leave,
   });
   const letters = useScreenData({

@@ -1,16 +1,16 @@
 import { StyleSheet, View } from 'react-native';
 import { GlobalData } from '@/core/global-data';
 import { Text } from '@/kit/text/text';
-import {
-  isUserBeneficiaryOfContract,
-  moduleAccess,
-  validacionAccesoContratoCancelado,
-  validacionContratoMora,
-} from '@/session/access-by-day';
-import { getDataFromStorageContractInactive } from '@/session/cover';
-import { accessManager } from '@/session/server-access';
 import { goTo, navigationRef } from '@/shell/navigation';
 import { type AccessCheck, menuCheck } from '@/shell/screen/access';
+import {
+  isCovered,
+  isNoBeneficiary,
+  isOpen,
+  isPaid,
+  mayUse,
+  serverAllows,
+} from '@/shell/screen/contract-checks';
 import { DataScreen } from '@/shell/screen/data-screen';
 import { ScreenTitle } from '@/shell/screen/screen-title';
 import { useScreenData } from '@/shell/screen/use-screen-data';
@@ -19,13 +19,13 @@ import { readPlans } from './plan-entry';
 
 /** The selected contract alone decides whether the member may look after all of his plans. */
 const access = (): AccessCheck[] => [
-  [() => accessManager(GlobalData.StringConstants.MODULE_MIPLAN), 'notAccess'],
-  [() => isUserBeneficiaryOfContract(), 'notAccessBeneficiario'],
+  serverAllows('MODULE_MIPLAN'),
+  isNoBeneficiary,
   menuCheck('miPlan'),
-  [async () => !(await getDataFromStorageContractInactive()), 'inActivo'],
-  [() => validacionContratoMora(), 'inMora'],
-  [() => validacionAccesoContratoCancelado(), 'inActivo'],
-  [() => moduleAccess('Mi_PLAN'), 'notAccess'],
+  isCovered,
+  isPaid,
+  isOpen,
+  mayUse('Mi_PLAN'),
 ];
 
 export function InicioMiPlan() {

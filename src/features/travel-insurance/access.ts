@@ -1,30 +1,22 @@
-import { GlobalData } from '@/core/global-data';
-import {
-  moduleAccess,
-  validacionAccesoContratoCancelado,
-  validacionContratoMora,
-  validationPlanId,
-} from '@/session/access-by-day';
-import { getDataFromStorageContractInactive } from '@/session/cover';
-import { accessManager } from '@/session/server-access';
+import { validationPlanId } from '@/session/access-by-day';
 import { type AccessCheck, menuCheck } from '@/shell/screen/access';
+import {
+  isCovered,
+  isOpen,
+  isPaid,
+  mayUse,
+  serverAllows,
+  showing,
+} from '@/shell/screen/contract-checks';
 
-const texts = () => GlobalData.StringConstants;
-
-const isPaid: AccessCheck = [() => validacionContratoMora(), 'inMora'];
-const isCovered: AccessCheck = [
-  async () => !(await getDataFromStorageContractInactive()),
-  'inActivo',
-];
-const isInForce: AccessCheck = [() => validacionAccesoContratoCancelado(), 'inActivo'];
-const hasInsurance: AccessCheck = [() => moduleAccess('SEGUROS'), 'notAccess'];
+const hasInsurance: AccessCheck = mayUse('SEGUROS');
 
 export const certificateAccess = (): AccessCheck[] => [
   menuCheck('misSeguros'),
   isPaid,
   isCovered,
-  [() => accessManager(texts().MODULE_CERTIFICADO_SEGURO_VIAJE), 'noAccessContract'],
-  isInForce,
+  showing('noAccessContract', serverAllows('MODULE_CERTIFICADO_SEGURO_VIAJE')),
+  isOpen,
   hasInsurance,
 ];
 
@@ -32,13 +24,13 @@ const PLANS_WITHOUT_ACTIVATION = ['68', '32', '39', '33'];
 
 export const activationAccess = (): AccessCheck[] => [
   menuCheck('misSeguros'),
-  [() => accessManager(texts().MODULE_ACTIVATE_SEGURO), 'noAccessContract'],
+  showing('noAccessContract', serverAllows('MODULE_ACTIVATE_SEGURO')),
   [
     async () => (await validationPlanId(PLANS_WITHOUT_ACTIVATION)) !== 'denegado',
     'noAccessContract',
   ],
   isPaid,
   isCovered,
-  isInForce,
+  isOpen,
   hasInsurance,
 ];

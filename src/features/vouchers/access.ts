@@ -1,30 +1,23 @@
-import { GlobalData } from '@/core/global-data';
-import {
-  moduleAccess,
-  validacionAccesoContratoCancelado,
-  validacionContratoMora,
-  verificarPermisoVista,
-} from '@/session/access-by-day';
-import { getDataFromStorageContractInactive } from '@/session/cover';
 import { ObserverContracts } from '@/session/observer-contracts';
-import { accessManager } from '@/session/server-access';
 import { accessVales, validateRequiredVales } from '@/session/voucher-access';
 import { ModalFactories } from '@/shell/modal-factories';
 import { goToHome } from '@/shell/navigation';
 import { type AccessCheck, menuCheck } from '@/shell/screen/access';
-
-const options = () => GlobalData.StringConstants;
+import {
+  isCovered,
+  isInMenu,
+  isOpen,
+  isPaid,
+  mayUse,
+  serverAllows,
+} from '@/shell/screen/contract-checks';
 
 export const noNeedNotice = () => ModalFactories.dontNeedVouchers({ onPressClose: goToHome });
 
 /** Some contracts use every service without vouchers. */
 export const needCheck: AccessCheck = [() => validateRequiredVales(), noNeedNotice];
 
-const contractChecks: AccessCheck[] = [
-  [() => validacionAccesoContratoCancelado(), 'inActivo'],
-  [() => validacionContratoMora(), 'inMora'],
-  [() => moduleAccess('VALES'), 'notAccess'],
-];
+const contractChecks: AccessCheck[] = [isOpen, isPaid, mayUse('VALES')];
 
 function opensAll(): boolean {
   const { hasAccessComprarVales, hasAccessDisponibles, hasAccessConsumidos } = accessVales();
@@ -32,34 +25,34 @@ function opensAll(): boolean {
 }
 
 export const inicioValesAccess: AccessCheck[] = [
-  [() => accessManager(options().MODULE_INICIO_VALES), 'notAccess'],
+  serverAllows('MODULE_INICIO_VALES'),
   menuCheck('vales'),
-  [async () => !(await getDataFromStorageContractInactive()), 'inActivo'],
+  isCovered,
   ...contractChecks,
   needCheck,
   [opensAll, 'notAccess'],
 ];
 
 export const comprarValesAccess: AccessCheck[] = [
-  [() => accessManager(options().MODULE_COMPRA_VALE), 'notAccess'],
+  serverAllows('MODULE_COMPRA_VALE'),
   menuCheck('vales'),
   ...contractChecks,
 ];
 
 const listChecks: AccessCheck[] = [
   [() => ObserverContracts.contractSelected.nameStateContract !== 'CANCELADO', 'inActivo'],
-  [() => verificarPermisoVista('vales'), 'notAccess'],
+  isInMenu('vales'),
 ];
 
 export const valesDisponiblesAccess: AccessCheck[] = [
-  [() => accessManager(options().MODULE_VALES_DISPONIBLES), 'notAccess'],
+  serverAllows('MODULE_VALES_DISPONIBLES'),
   ...listChecks,
-  [() => moduleAccess('DISPONIBLE_VALES'), 'notAccess'],
-  [() => validacionContratoMora(), 'inMora'],
+  mayUse('DISPONIBLE_VALES'),
+  isPaid,
 ];
 
 /** What was used can still be looked up during arrears. */
 export const valesConsumidosAccess: AccessCheck[] = [
-  [() => accessManager(options().MODULE_VALES_CONSUMIDOS), 'notAccess'],
+  serverAllows('MODULE_VALES_CONSUMIDOS'),
   ...listChecks,
 ];

@@ -8,10 +8,10 @@ import { Button } from '@/kit/button/button';
 import { Icon } from '@/kit/icon/icon';
 import { Text } from '@/kit/text/text';
 import { Input } from '@/kit/text-input/text-input';
-import { accessManager } from '@/session/server-access';
 import { Pager } from '@/shell/lists/pager';
 import { useFrameScroll } from '@/shell/lists/use-frame-scroll';
 import { goToHome } from '@/shell/navigation';
+import { serverAllows } from '@/shell/screen/contract-checks';
 import { DataScreen } from '@/shell/screen/data-screen';
 import { useScreenData } from '@/shell/screen/use-screen-data';
 import { withParams } from '@/shell/screen/with-params';
@@ -41,9 +41,7 @@ function PatientServices({ userSel, totalAceptados }: PatientParams) {
   const leave = useWayBack();
   const scroll = useFrameScroll();
   const authorizations = useScreenData({
-    checks: [
-      [() => accessManager(GlobalData.StringConstants.MODULE_CONSULTA_AUTORIZACION), 'notAccess'],
-    ],
+    checks: [serverAllows('MODULE_CONSULTA_AUTORIZACION')],
     load: () => loadAuthorizations(userSel, leave),
     leave,
   });

@@ -1,9 +1,8 @@
 import { useEffect } from 'react';
 import { reportFirebaseEvent } from '@/core/analytics';
 import { FIREBASE_EVENTS } from '@/core/analytics-events';
-import { GlobalData } from '@/core/global-data';
-import { accessManager } from '@/session/server-access';
 import { goTo, navigationRef } from '@/shell/navigation';
+import { serverAllows } from '@/shell/screen/contract-checks';
 import { DataScreen } from '@/shell/screen/data-screen';
 import { useScreenData } from '@/shell/screen/use-screen-data';
 import { withParams } from '@/shell/screen/with-params';
@@ -23,9 +22,7 @@ export interface RequestParams extends PatientParams {
 function AuthorizationRequest(params: RequestParams) {
   const { userSel, autorizationType = 'servicios', goingBack } = params;
   const options = useScreenData({
-    checks: [
-      [() => accessManager(GlobalData.StringConstants.MODULE_SOLICITUD_AUTORIZACION), 'notAccess'],
-    ],
+    checks: [serverAllows('MODULE_SOLICITUD_AUTORIZACION')],
     load: () => readRequestOptions(autorizationType === 'medicamentos'),
     leave: openAuthorisations,
   });

@@ -1,8 +1,8 @@
 import { reportFirebaseEvent } from '@/core/analytics';
 import { FIREBASE_EVENTS } from '@/core/analytics-events';
 import type { PaymentStartParams } from '@/services/payment-context';
-import { moduleAccess } from '@/session/access-by-day';
 import { goTo, reloadHoldingStack } from '@/shell/navigation';
+import { mayUse } from '@/shell/screen/contract-checks';
 import { withParams } from '@/shell/screen/with-params';
 import { EarlierPayments } from '../requests/earlier-payments';
 
@@ -23,7 +23,7 @@ function InclusionPayments({ pagoInfo }: PaymentStartParams<'inclusion'>) {
     <EarlierPayments
       of="inclusion"
       numSolicitud={infoInclusion.solicitud}
-      check={[() => moduleAccess('PAGO_INCLUSION'), 'notAccess']}
+      check={mayUse('PAGO_INCLUSION')}
       counts={({ descripcionPago }) => descripcionPago === 'INCLUSION BENEFICIARIO'}
       skip={() => reloadHoldingStack(DETAIL, { pagoInfo })}
       onContinue={proceed}

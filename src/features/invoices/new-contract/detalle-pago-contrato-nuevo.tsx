@@ -1,16 +1,16 @@
 import { GlobalData } from '@/core/global-data';
 import type { PaymentStartParams } from '@/services/payment-context';
-import { moduleAccess } from '@/session/access-by-day';
 import { navigationRef } from '@/shell/navigation';
 import { PaymentDetail } from '@/shell/payments/payment-detail';
 import { PaymentSummary } from '@/shell/payments/payment-summary';
 import type { AccessCheck } from '@/shell/screen/access';
+import { mayUse } from '@/shell/screen/contract-checks';
 import { withParams } from '@/shell/screen/with-params';
 import { newContractOrder } from './new-contract-payment';
 
 const START = 'PagoContratoNuevo';
 
-const ACCESS: AccessCheck[] = [[() => moduleAccess('PAGO_CONTRATO_NUEVO'), 'notAccess']];
+const ACCESS: AccessCheck[] = [mayUse('PAGO_CONTRATO_NUEVO')];
 
 function PayNewContract({ pagoInfo: { datosAdicionales } }: PaymentStartParams<'newContract'>) {
   const { numSolicitud, ivaTotal } = datosAdicionales.newContractData;

@@ -1,6 +1,6 @@
 import type { PaymentStartParams } from '@/services/payment-context';
-import { moduleAccess } from '@/session/access-by-day';
 import { goTo, navigationRef } from '@/shell/navigation';
+import { mayUse } from '@/shell/screen/contract-checks';
 import { withParams } from '@/shell/screen/with-params';
 import { EarlierPayments } from '../requests/earlier-payments';
 
@@ -11,7 +11,7 @@ const NewContractPayments = ({ pagoInfo }: PaymentStartParams<'newContract'>) =>
     of="newContract"
     title="Pago contrato nuevo"
     numSolicitud={pagoInfo.datosAdicionales.newContractData.numSolicitud}
-    check={[() => moduleAccess('PAGO_CONTRATO_NUEVO'), 'notAccess']}
+    check={mayUse('PAGO_CONTRATO_NUEVO')}
     skip={() => navigationRef.navigate(DETAIL, { pagoInfo })}
     onContinue={() => goTo(DETAIL, { pagoInfo })}
   />

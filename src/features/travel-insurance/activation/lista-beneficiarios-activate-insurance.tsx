@@ -3,12 +3,13 @@ import { StyleSheet, View } from 'react-native';
 import { DD_MM_YYToEpoch } from '@/core/dates';
 import { GlobalData } from '@/core/global-data';
 import { Button } from '@/kit/button/button';
-import { moduleAccess, validacionAccesoContratoCancelado } from '@/session/access-by-day';
+import { validacionAccesoContratoCancelado } from '@/session/access-by-day';
 import { useAlertStore } from '@/shell/alert-store';
 import { PersonCard } from '@/shell/lists/person-card';
 import { ModalFactories } from '@/shell/modal-factories';
 import { goToHome, navigationRef, resetStackAndNavigate } from '@/shell/navigation';
 import type { AccessCheck } from '@/shell/screen/access';
+import { mayUse } from '@/shell/screen/contract-checks';
 import { DataScreen } from '@/shell/screen/data-screen';
 import { press } from '@/shell/screen/press';
 import { ScreenTitle } from '@/shell/screen/screen-title';
@@ -27,7 +28,7 @@ const access: AccessCheck[] = [
     () => validacionAccesoContratoCancelado(),
     () => ModalFactories.userContractDiscontinued({ onPressClose: goToHome }),
   ],
-  [() => moduleAccess('SEGUROS'), 'notAccess'],
+  mayUse('SEGUROS'),
 ];
 
 const goToForm = () => navigationRef.navigate('activateInsurance');
