@@ -38,7 +38,7 @@ const BUILD_NUMBER = '4711';
 function generate() {
   const copy = mkdtempSync(join(tmpdir(), 'native-'));
   process.once('exit', () => rmSync(copy, { recursive: true }));
-  for (const name of ['package.json', 'app.json', 'src/assets', 'tools/native-settings.js']) {
+  for (const name of ['package.json', 'app.json', 'patches', 'src/assets', 'tools']) {
     cpSync(join(root, name), join(copy, name), { recursive: true });
   }
   symlinkSync(packages, join(copy, 'node_modules'));

@@ -2,6 +2,7 @@
 const { mkdirSync, writeFileSync } = require('node:fs');
 const { join } = require('node:path');
 const { AndroidConfig, withAndroidManifest, withDangerousMod } = require('expo/config-plugins');
+const { checkPatches } = require('./patch-packages');
 
 /** From Android 10 on an application saves files without being allowed to. */
 const LAST_LEVEL_THAT_ASKS = '28';
@@ -49,6 +50,7 @@ function withExtractionRules(config) {
   return withDangerousMod(config, [
     'android',
     (project) => {
+      checkPatches();
       const folder = join(project.modRequest.platformProjectRoot, 'app/src/main/res/xml');
       mkdirSync(folder, { recursive: true });
       writeFileSync(join(folder, 'data_extraction_rules.xml'), EXTRACTION_RULES);

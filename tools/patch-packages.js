@@ -13,29 +13,49 @@ const side = (part, sign) =>
     .map((line) => `${line.slice(1)}\n`)
     .join('');
 
-function patchFile(file, parts) {
-  const patched = parts.reduce(
-    (text, part) => {
-      const before = side(part, '-');
-      if (text.split(before).length !== 2)
-        throw new Error(`${file} isn't what the patch was made for`);
-      return text.replace(before, () => side(part, '+'));
-    },
-    readFileSync(file, 'utf8'),
-  );
-  // A new file in the old one's place: other checkouts may share the old one.
-  writeFileSync(`${file}.patched`, patched);
-  renameSync(`${file}.patched`, file);
+/** Every file that is changed, with the parts that are, as they were and as they shall be. */
+function readPatches() {
+  return readdirSync(join(root, 'patches')).flatMap((name) => {
+    const [, packageName, version] = name.match(/^(.+)@(.+)\.patch$/);
+    const folder = join(root, 'node_modules', packageName);
+    const installed = require(join(folder, 'package.json')).version;
+    if (installed !== version) throw new Error(`${name} is not for version ${installed}`);
+    const [, ...files] = readFileSync(join(root, 'patches', name), 'utf8').split(/^--- a\/.*\n/m);
+    return files.map((diff) => {
+      const [heading, ...parts] = diff.split(/^@@.*\n/m);
+      const file = join(folder, heading.replace('+++ b/', '').trim());
+      return { file, parts: parts.map((part) => [side(part, '-'), side(part, '+')]) };
+    });
+  });
 }
 
-for (const name of readdirSync(join(root, 'patches'))) {
-  const [, packageName, version] = name.match(/^(.+)@(.+)\.patch$/);
-  const folder = join(root, 'node_modules', packageName);
-  const installed = require(join(folder, 'package.json')).version;
-  if (installed !== version) throw new Error(`${name} is not for version ${installed}`);
-  const [, ...files] = readFileSync(join(root, 'patches', name), 'utf8').split(/^--- a\/.*\n/m);
-  for (const diff of files) {
-    const [heading, ...parts] = diff.split(/^@@.*\n/m);
-    patchFile(join(folder, heading.replace('+++ b/', '').trim()), parts);
+function applyPatches() {
+  for (const { file, parts } of readPatches()) {
+    const patched = parts.reduce(
+      (text, [before, after]) => {
+        if (text.split(before).length !== 2) {
+          throw new Error(`${file} isn't what the patch was made for`);
+        }
+        return text.replace(before, () => after);
+      },
+      readFileSync(file, 'utf8'),
+    );
+    // A new file in the old one's place: other checkouts may share the old one.
+    writeFileSync(`${file}.patched`, patched);
+    renameSync(`${file}.patched`, file);
   }
 }
+
+/** For who builds with packages that he has installed in another way. */
+function checkPatches() {
+  for (const { file, parts } of readPatches()) {
+    const text = readFileSync(file, 'utf8');
+    if (!parts.every(([, after]) => text.includes(after))) {
+      throw new Error(`${file} lacks our patch: install the packages with tools/install.sh`);
+    }
+  }
+}
+
+if (require.main === module) applyPatches();
+
+module.exports = { checkPatches };
