@@ -60,6 +60,13 @@ it('waits only once for a service that keeps silent, and asks again after a quic
   jest.restoreAllMocks();
 });
 
+it('does not go on asking who refuses fresh credentials, too', async () => {
+  await signIn('10100001');
+  await steer({ rule: { match: 'basicData', do: 'status', status: 401 } });
+  expect(await getDataPersonCoverage()).toBeUndefined();
+  expect(await requestsTo('basicData')).toHaveLength(3);
+});
+
 it('picks the contact means by kind, the newest landline first', async () => {
   const entry = (system: PersonTelecom['system'], code: string, use = 'RESIDENCIAL') => ({
     system,
