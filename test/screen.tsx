@@ -1,6 +1,6 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { render } from '@testing-library/react-native';
+import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import type { ComponentType } from 'react';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { useBottomSheetStore } from '@/core/bottom-sheet-store';
@@ -66,3 +66,17 @@ export function openScreens(
 }
 
 export const openRoutes = () => navigationRef.routes().map(({ name }) => name);
+
+/** The routes from the bottom of the stack to its top, once the member has got there. */
+export const arrives = (...routes: string[]) => waitFor(() => expect(openRoutes()).toEqual(routes));
+
+/** A button, as soon as it is there. */
+export const press = async (name: string | RegExp) =>
+  fireEvent.press(await screen.findByRole('button', { name }));
+
+/** The same where screens below have one of that name, too. */
+export const pressOnTop = async (name: string | RegExp) =>
+  fireEvent.press((await screen.findAllByRole('button', { name })).at(-1) as never);
+
+export const shows = async (text: string | RegExp) =>
+  expect(await screen.findByText(text)).toBeOnTheScreen();

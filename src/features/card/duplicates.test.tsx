@@ -8,7 +8,7 @@ import { storedPerson } from '@/session/signed-in-person';
 import { navigationRef, openRoute } from '@/shell/navigation';
 import { useQuickTime } from '../../../test/quick-time';
 import { eventsNamed, signIn, steer, useSandbox } from '../../../test/sandbox';
-import { openRoutes, openScreens } from '../../../test/screen';
+import { openRoutes, openScreens, press, shows } from '../../../test/screen';
 import { DetalleDuplicadoCarne } from './detalle-duplicado-carne';
 import { EnvioDatos } from './envio-datos';
 import { ListaDuplicado } from './lista-duplicado';
@@ -20,11 +20,6 @@ beforeEach(() => GlobalData.clear());
 
 const Procedures = () => null;
 const OTHERS = { EnvioDatos, ListaDuplicado, DetalleDuplicadoCarne };
-
-const press = async (name: string | RegExp) =>
-  fireEvent.press(await screen.findByRole('button', { name }));
-const shows = async (text: string | RegExp) =>
-  expect(await screen.findByText(text)).toBeOnTheScreen();
 
 const openOrder = () =>
   openScreens(

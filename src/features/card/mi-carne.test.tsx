@@ -1,10 +1,10 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { screen, waitFor } from '@testing-library/react-native';
 import { ObserverContracts } from '@/session/observer-contracts';
 import type { ContractRecord } from '@/session/records';
 import { phone } from '../../../test/device';
 import { useQuickTime } from '../../../test/quick-time';
 import { requestsTo, signIn, steer, useSandbox } from '../../../test/sandbox';
-import { openRoutes, openScreens } from '../../../test/screen';
+import { openRoutes, openScreens, press, shows } from '../../../test/screen';
 import { MiCarne } from './mi-carne';
 import { MostrarCarne } from './mostrar-carne';
 
@@ -16,11 +16,6 @@ async function open(member: string, different: Partial<ContractRecord> = {}) {
   await ObserverContracts.notify({ ...ObserverContracts.contractSelected, ...different });
   openScreens({ InicioMisDatos: () => null, MiCarne }, { next: { MostrarCarne } });
 }
-
-const press = async (name: string | RegExp) =>
-  fireEvent.press(await screen.findByRole('button', { name }));
-const shows = async (text: string | RegExp) =>
-  expect(await screen.findByText(text)).toBeOnTheScreen();
 
 test.each([
   ['a holder', '10100001', ['CC 10100001', 'TI 10100004', 'TI 10100003']],

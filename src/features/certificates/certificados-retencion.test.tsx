@@ -7,7 +7,7 @@ import { openRoute } from '@/shell/navigation';
 import { phone } from '../../../test/device';
 import { useQuickTime } from '../../../test/quick-time';
 import { eventsNamed, requestsTo, signIn, steer, useSandbox } from '../../../test/sandbox';
-import { openRoutes, openScreens } from '../../../test/screen';
+import { openRoutes, openScreens, press, shows } from '../../../test/screen';
 import { CertificadosRetencion } from './certificados-retencion';
 import { SolicitarCertificado } from './solicitar-certificado';
 
@@ -19,11 +19,6 @@ const open = () =>
     { CertificadosRetencionPago: CertificadosRetencion },
     { next: { SolicitarCertificado }, others: ['indexMyInsurance', 'EditarContacto'] },
   );
-
-const press = async (name: string | RegExp) =>
-  fireEvent.press(await screen.findByRole('button', { name }));
-const shows = async (text: string | RegExp) =>
-  expect(await screen.findByText(text)).toBeOnTheScreen();
 
 async function search(year: string) {
   fireEvent.press(await screen.findByRole('combobox', { name: 'Año' }));

@@ -5,7 +5,7 @@ import { openRoute } from '@/shell/navigation';
 import { phone } from '../../../test/device';
 import { useQuickTime } from '../../../test/quick-time';
 import { eventsNamed, requestsTo, signIn, steer, useSandbox } from '../../../test/sandbox';
-import { openRoutes, openScreens } from '../../../test/screen';
+import { arrives, openRoutes, openScreens, press, shows } from '../../../test/screen';
 import { PagoPse } from './bank/pago-pse';
 import { DetallesCorresponsal } from './cash/detalles-corresponsal';
 import { ConfirmacionPago } from './confirmation/confirmacion-pago';
@@ -35,12 +35,6 @@ async function open(params: CheckoutRouteParams, member = '10100001') {
   await signIn(member);
   openScreens({ Detail, ConfirmacionPago }, { next: SCREENS, others: HOMES, params });
 }
-
-const press = async (name: string | RegExp) =>
-  fireEvent.press(await screen.findByRole('button', { name }));
-const shows = async (text: string | RegExp) =>
-  expect(await screen.findByText(text)).toBeOnTheScreen();
-const arrives = (...routes: string[]) => waitFor(() => expect(openRoutes()).toEqual(routes));
 
 const bankPage = () => screen.UNSAFE_getByType('WebView' as never);
 const bankAddress = async () => {

@@ -6,7 +6,7 @@ import { ObserverContracts } from '@/session/observer-contracts';
 import { phone } from '../../../test/device';
 import { useQuickTime } from '../../../test/quick-time';
 import { eventsNamed, requestsTo, signIn, steer, useSandbox } from '../../../test/sandbox';
-import { openRoutes, openScreens } from '../../../test/screen';
+import { openRoutes, openScreens, press, shows } from '../../../test/screen';
 import { DetalleEspecialidad } from './detalle-especialidad';
 import { DetallePrestador } from './detalle-prestador';
 import { InicioDirectorio } from './inicio-directorio';
@@ -21,10 +21,6 @@ const NEXT = {
   detalleEspecialidad: DetalleEspecialidad,
 };
 
-const press = async (name: string | RegExp) =>
-  fireEvent.press(await screen.findByRole('button', { name }));
-const shows = async (text: string | RegExp) =>
-  expect(await screen.findByText(text)).toBeOnTheScreen();
 const type = (name: string) =>
   fireEvent.changeText(screen.getByLabelText('Médico o institución'), name);
 const field = (name: string) => screen.getByRole('combobox', { name });

@@ -4,7 +4,7 @@ import type { Office } from '@/services/places';
 import { phone } from '../../../test/device';
 import { useQuickTime } from '../../../test/quick-time';
 import { eventsNamed, requestsTo, signIn, steer, useSandbox } from '../../../test/sandbox';
-import { openRoutes, openScreens } from '../../../test/screen';
+import { openRoutes, openScreens, press } from '../../../test/screen';
 import { shownPage } from '../../../test/web-view';
 import { DetalleOficina } from './detalle-oficina';
 import { InicioDirectorioOficinas } from './inicio-directorio-oficinas';
@@ -15,9 +15,6 @@ import { readOffices } from './offices';
 useSandbox();
 useQuickTime();
 beforeEach(() => GlobalData.clear());
-
-const press = async (name: string | RegExp) =>
-  fireEvent.press(await screen.findByRole('button', { name }));
 
 async function choose(field: string, option: string) {
   fireEvent.press(screen.getByRole('combobox', { name: field }));

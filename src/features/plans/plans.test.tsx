@@ -4,7 +4,7 @@ import type { ContractRecord } from '@/session/records';
 import { navigationRef } from '@/shell/navigation';
 import { useQuickTime } from '../../../test/quick-time';
 import { requestsTo, signIn, steer, useSandbox } from '../../../test/sandbox';
-import { openRoutes, openScreens } from '../../../test/screen';
+import { openRoutes, openScreens, press, shows } from '../../../test/screen';
 import { Beneficiarios } from './beneficiarios';
 import { DatosCorrespondencia } from './datos-correspondencia';
 import { InicioMiPlan } from './inicio-mi-plan';
@@ -20,11 +20,6 @@ const PLAN = {
 
 useSandbox();
 useQuickTime();
-
-const press = async (name: string | RegExp) =>
-  fireEvent.press(await screen.findByRole('button', { name }));
-const shows = async (text: string | RegExp) =>
-  expect(await screen.findByText(text)).toBeOnTheScreen();
 
 async function open(member = '10100001', different: Partial<ContractRecord> = {}) {
   await signIn(member);

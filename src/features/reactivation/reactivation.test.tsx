@@ -4,7 +4,7 @@ import type { ReactivacionParams } from '@/session/reactivation';
 import { navigationRef } from '@/shell/navigation';
 import { useQuickTime } from '../../../test/quick-time';
 import { useSandbox } from '../../../test/sandbox';
-import { openRoutes, openScreens } from '../../../test/screen';
+import { openRoutes, openScreens, press } from '../../../test/screen';
 import { ComprarReactivacion } from './comprar-reactivacion';
 import { ReactivacionContrato } from './reactivacion-contrato';
 
@@ -39,8 +39,6 @@ const open = (params?: object) =>
     { Payments, ReactivacionContrato },
     { next: { ComprarReactivacion }, others: ['DatosPagador', 'InicioPago'], params },
   );
-
-const press = async (name: string) => fireEvent.press(await screen.findByRole('button', { name }));
 
 test('the family whose contract the member wants back is the one that he pays for', async () => {
   await setValueFromAsyncStorage('idMetodoPago', '56');

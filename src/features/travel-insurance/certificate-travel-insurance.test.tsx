@@ -2,7 +2,7 @@ import { fireEvent, screen } from '@testing-library/react-native';
 import { phone } from '../../../test/device';
 import { useQuickTime } from '../../../test/quick-time';
 import { eventsNamed, requestsTo, signIn, steer, useSandbox } from '../../../test/sandbox';
-import { openScreens } from '../../../test/screen';
+import { openScreens, shows } from '../../../test/screen';
 import { CertificateTravelInsurance } from './certificate-travel-insurance';
 
 useSandbox();
@@ -10,7 +10,6 @@ useQuickTime();
 
 const box = (name: string) => screen.getByRole('checkbox', { name });
 const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
-const shows = async (text: string) => expect(await screen.findByText(text)).toBeOnTheScreen();
 
 async function open() {
   await signIn('10100001');

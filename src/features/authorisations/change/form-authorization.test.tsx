@@ -3,7 +3,7 @@ import dayjs from 'dayjs';
 import { phone } from '../../../../test/device';
 import { useQuickTime } from '../../../../test/quick-time';
 import { requestsTo, signIn, steer, useSandbox } from '../../../../test/sandbox';
-import { openRoutes, openScreens } from '../../../../test/screen';
+import { openRoutes, openScreens, shows } from '../../../../test/screen';
 import { DataContact } from './data-contact';
 import { FormAuthorization } from './form-authorization';
 
@@ -33,8 +33,6 @@ async function open(title: string, type = 'PRESTACIONES') {
 const press = async (name: string) => {
   fireEvent.press(await screen.findByRole('button', { name }));
 };
-const shows = async (text: string | RegExp) =>
-  expect(await screen.findByText(text)).toBeOnTheScreen();
 const type = async (label: string, text: string) =>
   fireEvent.changeText(await screen.findByLabelText(label), text);
 const pick = async (name: string) => fireEvent.press(await screen.findByRole('combobox', { name }));

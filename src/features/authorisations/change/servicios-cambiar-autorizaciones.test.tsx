@@ -3,7 +3,7 @@ import dayjs from 'dayjs';
 import { useMicroFront } from '@/web-apps/hosts-store';
 import { useQuickTime } from '../../../../test/quick-time';
 import { requestsTo, signIn, steer, useSandbox } from '../../../../test/sandbox';
-import { openRoutes, openScreens } from '../../../../test/screen';
+import { openRoutes, openScreens, shows } from '../../../../test/screen';
 import { ServiciosCambiarAutorizaciones } from './servicios-cambiar-autorizaciones';
 
 useSandbox();
@@ -29,8 +29,6 @@ async function open(documentNumber = '10100001', patient: object = {}) {
 const press = async (name: string | RegExp) => {
   fireEvent.press(await screen.findByRole('button', { name }));
 };
-const shows = async (text: string | RegExp) =>
-  expect(await screen.findByText(text)).toBeOnTheScreen();
 const choose = async (name: string) => fireEvent.press(await screen.findByRole('radio', { name }));
 const numbers = () =>
   screen.queryAllByText(/^No\. /).map(({ props }) => props.children.replace('No. ', ''));

@@ -3,7 +3,7 @@ import { openRoute } from '@/shell/navigation';
 import { useMicroFront } from '@/web-apps/hosts-store';
 import { useQuickTime } from '../../../../test/quick-time';
 import { eventsNamed, signIn, steer, useSandbox } from '../../../../test/sandbox';
-import { openRoutes, openScreens } from '../../../../test/screen';
+import { openRoutes, openScreens, press, shows } from '../../../../test/screen';
 import { DetalleAutorizacion } from './detalle-autorizacion';
 import { Servicios } from './servicios';
 
@@ -28,11 +28,7 @@ async function open(documentNumber = '10100001', totalAceptados: number | string
   );
 }
 
-const press = async (name: string | RegExp) =>
-  fireEvent.press(await screen.findByRole('button', { name }));
 const pick = (name: string) => fireEvent.press(screen.getByRole('combobox', { name }));
-const shows = async (text: string | RegExp) =>
-  expect(await screen.findByText(text)).toBeOnTheScreen();
 const services = () =>
   screen.queryAllByRole('heading', { name: /^[A-Z ]+$/ }).map(({ props }) => props.children);
 const showsServices = (expected: string[]) => waitFor(() => expect(services()).toEqual(expected));

@@ -3,7 +3,7 @@ import { navigationRef } from '@/shell/navigation';
 import { phone } from '../../../../test/device';
 import { useQuickTime } from '../../../../test/quick-time';
 import { requestsTo, signIn, steer, useSandbox } from '../../../../test/sandbox';
-import { openRoutes, openScreens } from '../../../../test/screen';
+import { openRoutes, openScreens, press, shows } from '../../../../test/screen';
 import { SolicitudAutorizacion } from './solicitud-autorizacion';
 
 useSandbox();
@@ -25,10 +25,6 @@ async function open(params: object = {}, documentNumber = '10100001') {
   );
 }
 
-const press = async (name: string | RegExp) =>
-  fireEvent.press(await screen.findByRole('button', { name }));
-const shows = async (text: string | RegExp) =>
-  expect(await screen.findByText(text)).toBeOnTheScreen();
 const type = async (label: string, text: string) =>
   fireEvent.changeText(await screen.findByLabelText(label), text);
 

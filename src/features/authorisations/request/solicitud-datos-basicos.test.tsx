@@ -4,7 +4,7 @@ import { useMicroFront } from '@/web-apps/hosts-store';
 import { findByNumber } from '../../../../sandbox/members';
 import { useQuickTime } from '../../../../test/quick-time';
 import { requestsTo, signIn, steer, useSandbox } from '../../../../test/sandbox';
-import { openRoutes, openScreens } from '../../../../test/screen';
+import { openRoutes, openScreens, shows } from '../../../../test/screen';
 import { SolicitudDatosBasicos } from './solicitud-datos-basicos';
 
 useSandbox();
@@ -51,8 +51,6 @@ const press = async (name: string) => {
 };
 const type = (label: string, text: string) =>
   fireEvent.changeText(screen.getByLabelText(label), text);
-const shows = async (text: string | RegExp) =>
-  expect(await screen.findByText(text)).toBeOnTheScreen();
 const filings = () => requestsTo('radicacion');
 
 /** The member reads the number, and is asked what he thinks. */

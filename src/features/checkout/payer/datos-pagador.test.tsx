@@ -3,7 +3,7 @@ import type { CheckoutRouteParams } from '@/services/payment-context';
 import { navigationRef } from '@/shell/navigation';
 import { useQuickTime } from '../../../../test/quick-time';
 import { signIn, useSandbox } from '../../../../test/sandbox';
-import { openRoutes, openScreens } from '../../../../test/screen';
+import { openRoutes, openScreens, press } from '../../../../test/screen';
 import { invoice, memberCards, vouchers } from '../payments.fixture';
 import { DatosPagador } from './datos-pagador';
 
@@ -19,7 +19,6 @@ async function open(member: [number: string, type?: string], params: CheckoutRou
 }
 
 const field = (name: string) => screen.getByLabelText(name);
-const press = async (name: string) => fireEvent.press(await screen.findByRole('button', { name }));
 
 async function openTypes(): Promise<void> {
   fireEvent.press(screen.getByRole('combobox', { name: 'Tipo de documento' }));

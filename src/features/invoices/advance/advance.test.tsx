@@ -3,7 +3,7 @@ import type { CheckoutRouteParams } from '@/services/payment-context';
 import { navigationRef } from '@/shell/navigation';
 import { useQuickTime } from '../../../../test/quick-time';
 import { eventsNamed, requestsTo, signIn, steer, useSandbox } from '../../../../test/sandbox';
-import { openRoutes, openScreens } from '../../../../test/screen';
+import { openRoutes, openScreens, pressOnTop as press, shows } from '../../../../test/screen';
 import { settlementSummary } from './advance-payment';
 import { DetallePagoAnticipado } from './detalle-pago-anticipado';
 import { PagoAnticipado } from './pago-anticipado';
@@ -15,10 +15,6 @@ const SETTLE = 'anticipo/liquida';
 const InicioPago = () => null;
 
 /** What lies on top of the screen comes last. */
-const press = async (name: string | RegExp) =>
-  fireEvent.press((await screen.findAllByRole('button', { name })).at(-1) as never);
-const shows = async (text: string | RegExp) =>
-  expect(await screen.findByText(text)).toBeOnTheScreen();
 const more = () => press(/^Aumentar/);
 
 async function open(member = '10100001') {

@@ -7,7 +7,7 @@ import { navigationRef, openRoute } from '@/shell/navigation';
 import { phone, setOnline } from '../../../../test/device';
 import { useQuickTime } from '../../../../test/quick-time';
 import { eventsNamed, requestsTo, signIn, steer, useSandbox } from '../../../../test/sandbox';
-import { openRoutes, openScreens } from '../../../../test/screen';
+import { openRoutes, openScreens, pressOnTop as press, shows } from '../../../../test/screen';
 import { DetallePago } from './detalle-pago';
 import { PagarFactura } from './pagar-factura';
 
@@ -18,12 +18,8 @@ const InicioPago = () => null;
 const OTHERS = ['ConfirmacionPago', 'DatosPagador', 'EditarContacto'];
 
 /** What lies on top of the screen comes last. */
-const press = async (name: string | RegExp) =>
-  fireEvent.press((await screen.findAllByRole('button', { name })).at(-1) as never);
 const mark = async (name: string | RegExp) =>
   fireEvent.press(await screen.findByRole('radio', { name }));
-const shows = async (text: string | RegExp) =>
-  expect(await screen.findByText(text)).toBeOnTheScreen();
 
 async function open(member = '10100001', select?: [numContrato: string, famUsr: string]) {
   await signIn(member);

@@ -1,11 +1,11 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { screen, waitFor } from '@testing-library/react-native';
 import { GlobalData } from '@/core/global-data';
 import { getValueFromAsyncStorage, setValueFromAsyncStorage } from '@/core/stored-values';
 import type { ReactivacionParams } from '@/session/reactivation';
 import { navigationRef } from '@/shell/navigation';
 import { useQuickTime } from '../../../../test/quick-time';
 import { eventsNamed, requestsTo, signIn, steer, useSandbox } from '../../../../test/sandbox';
-import { openRoutes, openScreens } from '../../../../test/screen';
+import { openRoutes, openScreens, press } from '../../../../test/screen';
 import { InicioPago } from './inicio-pago';
 
 useSandbox();
@@ -21,8 +21,6 @@ async function open(member = '10100001') {
     { others: ['Microfront', 'PagarFactura', 'SolicitudInclusion', 'ReactivacionContrato'] },
   );
 }
-
-const press = async (name: string) => fireEvent.press(await screen.findByRole('button', { name }));
 
 const cover = (number: string, family: string) => ({
   contract: {

@@ -3,7 +3,13 @@ import { type CheckoutRouteParams, startParams } from '@/services/payment-contex
 import { navigationRef } from '@/shell/navigation';
 import { useQuickTime } from '../../../../test/quick-time';
 import { eventsNamed, requestsTo, signIn, steer, useSandbox } from '../../../../test/sandbox';
-import { openRoutes, openScreens } from '../../../../test/screen';
+import {
+  arrives,
+  openRoutes,
+  openScreens,
+  pressOnTop as press,
+  shows,
+} from '../../../../test/screen';
 import { DetallePagoInclusion } from '../inclusion/detalle-pago-inclusion';
 import { ListaAbonosInclusion } from '../inclusion/lista-abonos-inclusion';
 import { SolicitudInclusion } from '../inclusion/solicitud-inclusion';
@@ -23,15 +29,10 @@ const NEXT = {
 };
 
 /** What lies on top of the screen comes last. */
-const press = async (name: string | RegExp) =>
-  fireEvent.press((await screen.findAllByRole('button', { name })).at(-1) as never);
 const mark = async (name: string | RegExp) =>
   fireEvent.press(await screen.findByRole('radio', { name }));
-const shows = async (text: string | RegExp) =>
-  expect(await screen.findByText(text)).toBeOnTheScreen();
 const type = async (label: string | RegExp, text: string) =>
   fireEvent.changeText(await screen.findByLabelText(label), text);
-const arrives = (...routes: string[]) => waitFor(() => expect(openRoutes()).toEqual(routes));
 
 async function open(screens: Parameters<typeof openScreens>[0], member = '10100001', kind = 'CC') {
   await signIn(member, kind);

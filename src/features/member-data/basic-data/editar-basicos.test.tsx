@@ -5,7 +5,7 @@ import { navigationRef } from '@/shell/navigation';
 import { phone } from '../../../../test/device';
 import { useQuickTime } from '../../../../test/quick-time';
 import { requestsTo, signIn, steer, useSandbox } from '../../../../test/sandbox';
-import { openRoutes, openScreens } from '../../../../test/screen';
+import { openRoutes, openScreens, press, shows } from '../../../../test/screen';
 import { EditarBasicos } from './editar-basicos';
 
 useSandbox();
@@ -18,9 +18,6 @@ const open = (params: object = { back: 'MisDatos' }) =>
   openScreens({ EditarBasicos }, { others: ['MisDatos', 'Beneficiarios', 'Microfront'], params });
 const type = async (label: string, text: string) =>
   fireEvent.changeText(await screen.findByLabelText(label), text);
-const press = async (name: string) => fireEvent.press(await screen.findByRole('button', { name }));
-const shows = async (text: string | RegExp) =>
-  expect(await screen.findByText(text)).toBeOnTheScreen();
 
 async function attach(name: string, size = 4) {
   const uri = `/files/${phone.files.size}`;

@@ -7,7 +7,7 @@ import type { PersonaRecord } from '@/session/records';
 import { navigationRef } from '@/shell/navigation';
 import { useQuickTime } from '../../../../test/quick-time';
 import { requestsTo, signIn, steer, useSandbox } from '../../../../test/sandbox';
-import { openRoutes, openScreens } from '../../../../test/screen';
+import { openRoutes, openScreens, press, shows } from '../../../../test/screen';
 import { EditarContacto } from './editar-contacto';
 
 useSandbox();
@@ -18,9 +18,6 @@ const open = (params?: object) =>
   openScreens({ DetallePago, EditarContacto }, { others: ['MisDatos', 'InicioPago'], params });
 const type = async (label: string, text: string) =>
   fireEvent.changeText(await screen.findByLabelText(label), text);
-const press = async (name: string) => fireEvent.press(await screen.findByRole('button', { name }));
-const shows = async (text: string | RegExp) =>
-  expect(await screen.findByText(text)).toBeOnTheScreen();
 
 async function choose(field: string, option: string) {
   fireEvent.press(await screen.findByRole('combobox', { name: field }));

@@ -7,7 +7,7 @@ import { app } from '../../../../sandbox/app';
 import { setOnline } from '../../../../test/device';
 import { useQuickTime } from '../../../../test/quick-time';
 import { eventsNamed, requestsTo, signIn, steer, useSandbox } from '../../../../test/sandbox';
-import { openScreens } from '../../../../test/screen';
+import { openScreens, press } from '../../../../test/screen';
 import { MotivoEliminarCuenta } from './motivo-eliminar-cuenta';
 
 useSandbox();
@@ -16,7 +16,6 @@ useQuickTime();
 const logout = jest.fn(async () => {});
 onCloseSession(logout);
 
-const press = async (name: string) => fireEvent.press(await screen.findByRole('button', { name }));
 const deletion = () => screen.getByRole('button', { name: 'Eliminar' });
 
 async function choose(reason: string) {

@@ -3,7 +3,7 @@ import dayjs from 'dayjs';
 import { navigationRef } from '@/shell/navigation';
 import { useQuickTime } from '../../../../test/quick-time';
 import { eventsNamed, requestsTo, signIn, steer, useSandbox } from '../../../../test/sandbox';
-import { openScreens } from '../../../../test/screen';
+import { openScreens, shows } from '../../../../test/screen';
 import { HistoricoDatos } from './historico-datos';
 
 useSandbox();
@@ -11,8 +11,6 @@ useQuickTime();
 
 const open = (params?: object) =>
   openScreens({ HistoricoDatos }, { others: ['MisDatos', 'Beneficiarios'], params });
-const shows = async (text: string | RegExp) =>
-  expect(await screen.findByText(text)).toBeOnTheScreen();
 
 const request = (codNovedad: number, more: object = {}) => ({
   codNovedad,

@@ -5,7 +5,7 @@ import { PASSWORD } from '../../../../sandbox/people';
 import { phone } from '../../../../test/device';
 import { useQuickTime } from '../../../../test/quick-time';
 import { eventsNamed, requestsTo, signIn, steer, useSandbox } from '../../../../test/sandbox';
-import { openRoutes, openScreens } from '../../../../test/screen';
+import { openRoutes, openScreens, press, shows } from '../../../../test/screen';
 import { EditarPassword } from './editar-password';
 
 useSandbox();
@@ -20,10 +20,6 @@ async function fill(current: string, next: string, confirmation = next) {
   fireEvent.changeText(screen.getByLabelText('Nueva contraseña'), next);
   fireEvent.changeText(screen.getByLabelText('Confirmar contraseña'), confirmation);
 }
-
-const press = async (name: string) => fireEvent.press(await screen.findByRole('button', { name }));
-const shows = async (text: string | RegExp) =>
-  expect(await screen.findByText(text)).toBeOnTheScreen();
 
 beforeEach(async () => {
   await signIn('10100001');

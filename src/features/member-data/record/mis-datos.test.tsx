@@ -4,7 +4,7 @@ import type { ContractRecord } from '@/session/records';
 import { navigationRef } from '@/shell/navigation';
 import { useQuickTime } from '../../../../test/quick-time';
 import { requestsTo, signIn, steer, useSandbox } from '../../../../test/sandbox';
-import { openRoutes, openScreens } from '../../../../test/screen';
+import { openRoutes, openScreens, press, shows } from '../../../../test/screen';
 import { MisDatos } from './mis-datos';
 
 useSandbox();
@@ -12,9 +12,6 @@ useQuickTime();
 
 const open = () =>
   openScreens({ MisDatos }, { others: ['Microfront', 'EditarBasicos', 'MotivoEliminarCuenta'] });
-const press = async (name: string) => fireEvent.press(await screen.findByRole('button', { name }));
-const shows = async (text: string | RegExp) =>
-  expect(await screen.findByText(text)).toBeOnTheScreen();
 
 test('a member reads his record; the landline is the one with the highest code', async () => {
   await signIn('10100001');

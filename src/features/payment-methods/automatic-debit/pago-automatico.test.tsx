@@ -2,7 +2,7 @@ import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { ObserverContracts } from '@/session/observer-contracts';
 import { useQuickTime } from '../../../../test/quick-time';
 import { requestsTo, signIn, steer, useSandbox } from '../../../../test/sandbox';
-import { openRoutes, openScreens } from '../../../../test/screen';
+import { openRoutes, openScreens, shows } from '../../../../test/screen';
 import { PagoAutomatico } from './pago-automatico';
 
 useSandbox();
@@ -27,8 +27,6 @@ async function pressTwice(name: string) {
   fireEvent.press(button);
   fireEvent.press(button);
 }
-const shows = async (text: string | RegExp) =>
-  expect(await screen.findByText(text)).toBeOnTheScreen();
 const choose = async (row: number) => fireEvent.press((await screen.findAllByRole('radio'))[row]);
 
 test('a contract gets a card, another one, and none', async () => {

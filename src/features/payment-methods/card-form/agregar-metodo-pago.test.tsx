@@ -5,7 +5,7 @@ import { GlobalData } from '@/core/global-data';
 import { settings } from '@/core/settings';
 import { useQuickTime } from '../../../../test/quick-time';
 import { eventsNamed, requestsTo, signIn, steer, useSandbox } from '../../../../test/sandbox';
-import { openRoutes, openScreens } from '../../../../test/screen';
+import { openRoutes, openScreens, shows } from '../../../../test/screen';
 import { shownPage } from '../../../../test/web-view';
 import { AgregarMetodoPago } from './agregar-metodo-pago';
 
@@ -36,8 +36,6 @@ async function hear(message: object | string, url = GlobalData.StringConstants.U
 }
 
 const SUCCESS = { event: 'success', data: { bin: '411111', number: '1111' } };
-const shows = async (text: string | RegExp) =>
-  expect(await screen.findByText(text)).toBeOnTheScreen();
 
 /** What a page at this address finds when it opens in the form's view. */
 async function givenData(address = GlobalData.StringConstants.URL_FORM_ADD_PAY) {

@@ -7,7 +7,7 @@ import type { PersonaRecord } from '@/session/records';
 import { storedPerson } from '@/session/signed-in-person';
 import { useQuickTime } from '../../../../test/quick-time';
 import { eventsNamed, requestsTo, signIn, steer, useSandbox } from '../../../../test/sandbox';
-import { openRoutes, openScreens } from '../../../../test/screen';
+import { openRoutes, openScreens, shows } from '../../../../test/screen';
 import { MetodosPago } from './metodos-pago';
 
 useSandbox();
@@ -39,8 +39,6 @@ async function pressTwice(name: string | RegExp) {
   fireEvent.press(button);
   fireEvent.press(button);
 }
-const shows = async (text: string | RegExp) =>
-  expect(await screen.findByText(text)).toBeOnTheScreen();
 /** The sheet's own handle closes it as well. */
 const close = async () => fireEvent.press(await screen.findByText('Cerrar'));
 const tick = async (name: RegExp) => fireEvent.press(await screen.findByRole('checkbox', { name }));

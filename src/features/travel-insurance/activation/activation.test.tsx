@@ -2,7 +2,7 @@ import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import dayjs from 'dayjs';
 import { useQuickTime } from '../../../../test/quick-time';
 import { eventsNamed, requestsTo, signIn, steer, useSandbox } from '../../../../test/sandbox';
-import { openRoutes, openScreens } from '../../../../test/screen';
+import { openRoutes, openScreens, press, shows } from '../../../../test/screen';
 import { ActivateInsurance } from './activate-insurance';
 import { ListaBeneficiariosActivateInsurance } from './lista-beneficiarios-activate-insurance';
 import { formatearLista } from './notices';
@@ -11,10 +11,6 @@ import { today } from './start-day';
 useSandbox();
 useQuickTime();
 
-const press = async (name: string | RegExp) =>
-  fireEvent.press(await screen.findByRole('button', { name }));
-const shows = async (text: string | RegExp) =>
-  expect(await screen.findByText(text)).toBeOnTheScreen();
 const field = (name: string) => screen.getByLabelText(name);
 
 const CONTACT = {

@@ -4,7 +4,7 @@ import { ObserverContracts } from '@/session/observer-contracts';
 import { menu } from '../../../../sandbox/menu';
 import { useQuickTime } from '../../../../test/quick-time';
 import { signIn, steer, useSandbox } from '../../../../test/sandbox';
-import { openRoutes, openScreens } from '../../../../test/screen';
+import { openRoutes, openScreens, shows } from '../../../../test/screen';
 import { InicioVales } from './inicio-vales';
 
 useSandbox();
@@ -12,8 +12,6 @@ useQuickTime();
 afterEach(() => jest.restoreAllMocks());
 
 const open = () => openScreens({ InicioVales }, { others: ['Microfront', 'ValesDisponibles'] });
-const shows = async (text: string | RegExp) =>
-  expect(await screen.findByText(text)).toBeOnTheScreen();
 
 test('the remote menu says what shows, and an abandoned payment is forgotten', async () => {
   const option = (title: string, view: string, visible = true) => ({

@@ -6,7 +6,7 @@ import { FAMILIES } from '../../../../sandbox/people';
 import { phone } from '../../../../test/device';
 import { useQuickTime } from '../../../../test/quick-time';
 import { eventsNamed, requestsTo, signIn, steer, useSandbox } from '../../../../test/sandbox';
-import { openRoutes, openScreens } from '../../../../test/screen';
+import { openRoutes, openScreens, press, shows } from '../../../../test/screen';
 import { ValesConsumidos } from './vales-consumidos';
 import { ValesDisponibles } from './vales-disponibles';
 
@@ -16,10 +16,6 @@ afterEach(() => jest.restoreAllMocks());
 
 const Home = () => null;
 
-const press = async (name: string | RegExp) =>
-  fireEvent.press(await screen.findByRole('button', { name }));
-const shows = async (text: string | RegExp) =>
-  expect(await screen.findByText(text)).toBeOnTheScreen();
 const vouchers = () => screen.queryAllByText(/^No\. \d+$/).map(({ props }) => props.children);
 const showsVouchers = (expected: string[]) => waitFor(() => expect(vouchers()).toEqual(expected));
 

@@ -6,7 +6,7 @@ import { navigationRef } from '@/shell/navigation';
 import { phone } from '../../../../test/device';
 import { useQuickTime } from '../../../../test/quick-time';
 import { requestsTo, signIn, steer, useSandbox } from '../../../../test/sandbox';
-import { openRoutes, openScreens } from '../../../../test/screen';
+import { openRoutes, openScreens, press, shows } from '../../../../test/screen';
 import { ComprarVales } from './comprar-vales';
 import { ComprarValesConfirmacion } from './comprar-vales-confirmacion';
 
@@ -15,12 +15,8 @@ useQuickTime();
 
 const Home = () => null;
 
-const press = async (name: string | RegExp) =>
-  fireEvent.press(await screen.findByRole('button', { name }));
 const pick = async (name: string | RegExp) =>
   fireEvent.press(await screen.findByRole('radio', { name }));
-const shows = async (text: string | RegExp) =>
-  expect(await screen.findByText(text)).toBeOnTheScreen();
 
 async function open(member = '10100001') {
   await signIn(member);
