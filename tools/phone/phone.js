@@ -18,6 +18,7 @@ const isCalled = (node, name) =>
   [node.props.accessibilityLabel, textOf(node)].some((text) =>
     name.test((text ?? '').replace(/\s+/g, ' ').trim()),
   );
+const isField = ({ viewName }) => /TextInput/.test(viewName);
 const allOf = (nodes) => nodes.flatMap((node) => [node, ...allOf(node.children)]);
 
 /** `screen` measures the tree (see layout.js); `home` is the address of the first hosted page. */
@@ -177,7 +178,8 @@ function createPhone({ bundle, device, screen, home }) {
   }
 
   /** The newest button whose name matches: what lies on top was made last. */
-  const find = (name) => nodes().findLast((node) => node.props.onClick && isCalled(node, name));
+  const find = (name) =>
+    nodes().findLast((node) => node.props.onClick && !isField(node) && isCalled(node, name));
 
   async function press(name) {
     emit(await until(() => find(name), `a button ${name}`), 'topClick');
@@ -186,8 +188,8 @@ function createPhone({ bundle, device, screen, home }) {
   }
 
   async function type(name, text) {
-    const isField = (node) => /TextInput/.test(node.viewName) && isCalled(node, name);
-    const field = await until(() => nodes().findLast(isField), `a field ${name}`);
+    const isNamed = (node) => isField(node) && isCalled(node, name);
+    const field = await until(() => nodes().findLast(isNamed), `a field ${name}`);
     emit(field, 'topChange', { text, target: field.tag, eventCount: 1 });
     await sleep(100);
   }

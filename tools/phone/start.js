@@ -1,5 +1,6 @@
 // Starts a stand-in phone with the application's own Android bundle, and a sandbox for it.
 const { spawn } = require('node:child_process');
+const { randomUUID } = require('node:crypto');
 const { mkdtempSync, rmSync, writeFileSync } = require('node:fs');
 const { createServer } = require('node:net');
 const { tmpdir } = require('node:os');
@@ -16,7 +17,6 @@ const { createPhone } = require('./phone');
 const { suspects } = require('./suspects');
 
 const root = join(__dirname, '../..');
-const HEIGHT = 844;
 
 function freePort() {
   return new Promise((resolve, reject) => {
@@ -53,18 +53,19 @@ async function preparePhones() {
   const { text, assets } = buildBundle(folder);
   const { loadYoga } = await import('yoga-layout/load');
   const yoga = await loadYoga();
-  const address = await startSandbox();
-  const bundle = text.replaceAll(ADDRESSES.sandbox, address);
   let browser;
 
   return async function startPhone({
     who = '10100001',
     width = 390,
+    height = 844,
     scale = 1,
     level = 35,
     buttons = false,
   } = {}) {
-    const device = { width, height: HEIGHT, scale, level, top: 24, bottom: buttons ? 48 : 24 };
+    const address = await startSandbox();
+    const bundle = text.replaceAll(ADDRESSES.sandbox, address);
+    const device = { width, height, scale, level, top: 24, bottom: buttons ? 48 : 24 };
     const screen = createScreen({ yoga, fontkit, device, assets });
     const phone = createPhone({ bundle, device, screen, home: `${address}/` });
     const measuredTree = () => {
@@ -78,11 +79,11 @@ async function preparePhones() {
       const args = ['--allow-file-access-from-files', '--no-sandbox'];
       browser ??= await chromium.launch({ executablePath: chromiumPath(), args });
       const page = await browser.newPage({
-        viewport: { width, height: HEIGHT },
+        viewport: { width, height },
         deviceScaleFactor: 1.5,
       });
       // A file of its own: only such a page may load the application's images and fonts.
-      const source = join(folder, 'screen.html');
+      const source = join(folder, `${randomUUID()}.html`);
       writeFileSync(source, drawPage(measuredTree(), screen, phone.animatedProps));
       await page.goto(String(pathToFileURL(source)));
       await page.evaluate(() => document.fonts.ready);

@@ -22,7 +22,7 @@ export type AppBarStyles = { text: TextStyle; subTitle?: TextStyle } & Partial<
 function styles({ colors }: Theme): AppBarStyles {
   return {
     container: { backgroundColor: colors.primaryColors.supplementary },
-    containerText: { flex: 1, marginHorizontal: 10 },
+    containerText: { marginHorizontal: 10 },
     containerChildren: { marginBottom: 10 },
     containerSelector: { flexDirection: 'row' },
     icon: { flex: 1 },
@@ -35,7 +35,6 @@ function styles({ colors }: Theme): AppBarStyles {
 /** The look of the dark pill. */
 function stylesV2(): AppBarStyles {
   return {
-    containerText: { flex: 1 },
     containerSelector: {
       flexDirection: 'row',
       justifyContent: 'space-between',

@@ -77,7 +77,7 @@ function YearList({ years, setYears }: YearListProps) {
           style={styles.head}
         >
           <TouchArea />
-          <Icon type="regular" name="ChevronUp" height={10} />
+          <Icon type="regular" name="ChevronUp" width={20} height={10} />
         </Pressable>
       )}
       {years.map((year) => (
