@@ -1,6 +1,6 @@
-import { type CardRecord, generarImagenCarne } from '@/services/member-card';
 import { ObserverContracts } from '@/session/observer-contracts';
 import type { ContractBeneficiary } from '@/session/records';
+import { type CardRecord, generarImagenCarne } from './member-card';
 
 /** Stands in a picture's place when the back end could not draw the card. */
 const NOT_DRAWN = 'license.rest.users-error';

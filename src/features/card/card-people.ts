@@ -1,8 +1,8 @@
-import { validarBeneficiariosMiCarne } from '@/session/member-cards';
 import { ObserverContracts } from '@/session/observer-contracts';
 import type { ContractBeneficiary } from '@/session/records';
 import { signedInDocument } from '@/session/signed-in-person';
 import { Refusal } from '@/shell/screen/access';
+import { validarBeneficiariosMiCarne } from './allowed-people';
 
 const allowedPeople = () =>
   new Promise<ContractBeneficiary[]>((resolve, reject) => {

@@ -3,7 +3,6 @@ import { pictureAddress } from '@/core/base64';
 import { Button } from '@/kit/button/button';
 import { Image } from '@/kit/image/image';
 import { Text } from '@/kit/text/text';
-import { type CardRecord, generarDescargaCarneDigital } from '@/services/member-card';
 import { useAlertStore } from '@/shell/alert-store';
 import { Container } from '@/shell/container/container';
 import { Pager } from '@/shell/lists/pager';
@@ -11,6 +10,7 @@ import { navigationRef } from '@/shell/navigation';
 import { press } from '@/shell/screen/press';
 import { ScreenTitle } from '@/shell/screen/screen-title';
 import { withParams } from '@/shell/screen/with-params';
+import { type CardRecord, generarDescargaCarneDigital } from './member-card';
 
 const PER_PAGE = 4;
 

@@ -1,9 +1,9 @@
 import { GlobalData } from '@/core/global-data';
 import { capitalizeFirstLetter } from '@/core/text';
 import { openAddress } from '@/platform/links';
-import { mensajeWhatsapp, whatsappGeneracionToken } from '@/services/assistant';
 import type { ServiceCallback } from '@/services/call-service';
 import type { PersonaRecord } from '@/session/records';
+import { mensajeWhatsapp, whatsappGeneracionToken } from './assistant';
 
 const answerOf = (ask: (tell: ServiceCallback) => unknown) =>
   new Promise<string>((resolve, reject) => {

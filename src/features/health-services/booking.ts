@@ -1,12 +1,12 @@
 import { EnvironmentConfig } from '@/core/environment';
 import { getMultipleValuesInAsyncStorage } from '@/core/stored-values';
 import { type AddressPart, pathValue } from '@/services/address';
-import { getCustomerUrlBukeala } from '@/services/appointments';
 import { verificarPermisoVista } from '@/session/access-by-day';
 import { ObserverContracts } from '@/session/observer-contracts';
 import { type AccessCheck, menuCheck } from '@/shell/screen/access';
 import { isCovered, isOpen, isPaid, serverAllows } from '@/shell/screen/contract-checks';
 import { originOf } from '@/web-apps/addresses';
+import { getCustomerUrlBukeala } from './appointments';
 
 const MENU_KEY = 'citasMedicas';
 

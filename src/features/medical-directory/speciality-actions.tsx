@@ -1,10 +1,10 @@
 import { useBottomSheetStore } from '@/core/bottom-sheet-store';
 import { readNumber } from '@/core/read';
 import { Text } from '@/kit/text/text';
-import { notificarInconsistencia } from '@/services/providers';
 import { LayoutActions } from '@/shell/layout-actions';
 import { ModalFactories } from '@/shell/modal-factories';
 import { marks } from '@/shell/notices/marks';
+import { notificarInconsistencia } from './provider-feedback';
 import type { PrestadorEspecialidad, PrestadorRecord } from './providers';
 import { ReportBody } from './report-body';
 

@@ -2,10 +2,10 @@ import { AsignarBase64, GetKinship, MapearIdentificacionUsuarios } from '@/core/
 import { GlobalData } from '@/core/global-data';
 import { limpiarNombre } from '@/core/names';
 import { capitalizeWithException } from '@/core/text';
-import { consultarBeneficiario } from '@/services/persons';
 import { ObserverContracts } from '@/session/observer-contracts';
 import { consultarFotosUsuario } from '@/session/portraits';
 import { type ContractBeneficiary, isSameContract } from '@/session/records';
+import { consultarBeneficiario } from './persons';
 import { idOf, type PlanEntry } from './plan-entry';
 
 const HOLDER = 'TITULAR';

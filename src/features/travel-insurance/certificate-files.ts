@@ -1,7 +1,7 @@
 import { readList, readRecord, readText } from '@/core/read';
-import { generarCertificadoSeguro } from '@/services/travel-insurance';
 import { ObserverContracts } from '@/session/observer-contracts';
 import type { FileToSave } from '@/shell/files/file-store';
+import { generarCertificadoSeguro } from './insurance-services';
 import type { Traveller } from './travellers';
 
 export const LANGUAGES = ['spanish', 'english'] as const;

@@ -6,7 +6,6 @@ import { Button } from '@/kit/button/button';
 import { Icon } from '@/kit/icon/icon';
 import { Text } from '@/kit/text/text';
 import { Input } from '@/kit/text-input/text-input';
-import { guardarCertificacionFallida } from '@/services/travel-insurance';
 import { getDataFilterContact } from '@/session/cover-person';
 import { ObserverContracts } from '@/session/observer-contracts';
 import { queryPatientContactInformation } from '@/session/patients';
@@ -21,6 +20,7 @@ import { DataScreen } from '@/shell/screen/data-screen';
 import { press } from '@/shell/screen/press';
 import { useScreenData } from '@/shell/screen/use-screen-data';
 import { useRouteParams } from '@/shell/screen/with-params';
+import { guardarCertificacionFallida } from './insurance-services';
 
 const CHECKS = { mail: byRules({ required: true, maxlength: 50, email: true }) };
 

@@ -1,5 +1,4 @@
 import { ObserverContracts } from '@/session/observer-contracts';
-import { accessVales, validateRequiredVales } from '@/session/voucher-access';
 import { ModalFactories } from '@/shell/modal-factories';
 import { goToHome } from '@/shell/navigation';
 import { type AccessCheck, menuCheck } from '@/shell/screen/access';
@@ -11,6 +10,7 @@ import {
   mayUse,
   serverAllows,
 } from '@/shell/screen/contract-checks';
+import { accessVales, validateRequiredVales } from './voucher-access';
 
 export const noNeedNotice = () => ModalFactories.dontNeedVouchers({ onPressClose: goToHome });
 

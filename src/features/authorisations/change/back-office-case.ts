@@ -2,9 +2,9 @@ import dayjs from 'dayjs';
 import { EnvironmentConfig } from '@/core/environment';
 import { GlobalData, type TextConstant } from '@/core/global-data';
 import { ordenarNombreApellido } from '@/core/names';
-import { homologarTipoDocumentoUlvex } from '@/services/authorisation-changes';
 import { ObserverContracts } from '@/session/observer-contracts';
 import type { Change } from './change-filing';
+import { homologarTipoDocumentoUlvex } from './change-services';
 import { numberOf } from './changeable-authorizations';
 
 const DESCRIPTIONS = 8;

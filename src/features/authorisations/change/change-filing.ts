@@ -1,10 +1,10 @@
 import { reportFirebaseEvent } from '@/core/analytics';
 import { FIREBASE_EVENTS } from '@/core/analytics-events';
-import { crearPdfAutorizaciones, removePdfAutorizaciones } from '@/services/authorisation-changes';
 import { ObserverContracts } from '@/session/observer-contracts';
 import { ulvexCaseRequest } from './back-office-case';
 import { reasonCode, timeLimitOf } from './change-priority';
 import type { DescribedChange } from './change-screen';
+import { crearPdfAutorizaciones, removePdfAutorizaciones } from './change-services';
 import { isForMedicines, numberOf } from './changeable-authorizations';
 import {
   fileMftAuthorizations,

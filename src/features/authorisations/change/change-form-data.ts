@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
 import customParseFormat from 'dayjs/plugin/customParseFormat';
-import type { consultarCiudadesNuevo } from '@/services/authorisation-changes';
 import { byRules } from '@/shell/forms/use-fields';
+import type { consultarCiudadesNuevo } from './change-services';
 
 dayjs.extend(customParseFormat);
 

@@ -3,11 +3,11 @@ import { readDate } from '@/core/dates';
 import { EnvironmentConfig } from '@/core/environment';
 import { GlobalData } from '@/core/global-data';
 import { readNumber, readRecord } from '@/core/read';
-import { obtenerValorANS } from '@/services/authorisation-changes';
 import { unexpectedStatus } from '@/services/call-service';
 import { readPortalList } from '@/services/portal-list';
 import { appointmentAt } from './change-form-data';
 import type { DescribedChange } from './change-screen';
+import { obtenerValorANS } from './change-services';
 import { isForMedicines } from './changeable-authorizations';
 
 /** Two for each regional: for appointments within a day, and for all others. */

@@ -1,13 +1,13 @@
 import { useEffect } from 'react';
 import { reportFirebaseEvent } from '@/core/analytics';
 import { FIREBASE_EVENTS } from '@/core/analytics-events';
-import { consultarCiudadesNuevo } from '@/services/authorisation-changes';
 import { navigationRef } from '@/shell/navigation';
 import { DataScreen } from '@/shell/screen/data-screen';
 import { useScreenData } from '@/shell/screen/use-screen-data';
 import { withParams } from '@/shell/screen/with-params';
 import { ChangeForm } from './change-form';
 import { type ChangeParams, changeFrame, chooseAnother } from './change-screen';
+import { consultarCiudadesNuevo } from './change-services';
 
 /** What the member wants to have changed, and why. */
 function ChangeDescription(params: ChangeParams) {

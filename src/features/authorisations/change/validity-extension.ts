@@ -1,8 +1,8 @@
 import { readDate } from '@/core/dates';
 import { GlobalData } from '@/core/global-data';
-import { ampliarVigenciaService } from '@/services/authorisation-changes';
 import { LayoutActions } from '@/shell/layout-actions';
 import type { UserSel } from '../patient';
+import { ampliarVigenciaService } from './change-services';
 import {
   type ChangeableAuthorization,
   namesOf,

@@ -1,19 +1,16 @@
 import { EnvironmentConfig } from '@/core/environment';
 import { addressConstant, GlobalData } from '@/core/global-data';
 import { readList, readTexts } from '@/core/read';
-import {
-  consultarCiudadesAutorizaciones,
-  consultarServiciosNoAutorizados,
-} from '@/services/authorisation-changes';
 import { readService } from '@/services/call-service';
+import { readPortalList } from '@/services/portal-list';
 import { ObserverContracts } from '@/session/observer-contracts';
+
+const portal = (path: string) => EnvironmentConfig.PREPRODUCCION_URL_LIFERAY + path;
 
 /** The plans whose members are not asked which service they need. */
 async function validarContratoAutorizaciones() {
   const { data } = await readService({
-    url:
-      EnvironmentConfig.PREPRODUCCION_URL_LIFERAY +
-      addressConstant('URL_SERVICE_DYNAMIC_LIST_AUTORIZACIONES'),
+    url: portal(addressConstant('URL_SERVICE_DYNAMIC_LIST_AUTORIZACIONES')),
     headers: 'none',
   });
   return readList(data).map((plan) => readTexts(plan, 'idPlan', 'idProduct'));
@@ -27,6 +24,22 @@ export async function isDirectContract(): Promise<boolean> {
     (plan) => plan.idPlan === String(idPlan) && plan.idProduct === String(idProduct),
   );
 }
+
+/** The services that can be asked for; only those not "autorizado" are offered. */
+export const consultarServiciosNoAutorizados = () =>
+  readPortalList(
+    'listaServiciosAutorizaciones',
+    ['nombre', 'autorizado'],
+    { url: portal(GlobalData.StringConstants.URL_LISTA_SERVICIOS_NO_AUTORIZADOS), headers: 'none' },
+    { isOptional: true },
+  );
+
+export const consultarCiudadesAutorizaciones = () =>
+  readPortalList('DepartamentosDANE', ['TownCode', 'TownName'], {
+    url: portal(GlobalData.StringConstants.URL_LISTA_CIUDADES_AUTORIZACIONES),
+    headers: 'none',
+    direct: true,
+  });
 
 /** Who asks for medicines needs no list, but finds our own should he change his mind. */
 async function readServices(isForMedicines: boolean) {

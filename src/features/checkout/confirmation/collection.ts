@@ -8,10 +8,10 @@ import type {
 } from '@/services/collection-records';
 import { obtenerIpEnSesion } from '@/services/ip-address';
 import { kindOf, type PagoInfo } from '@/services/payment-context';
-import { respuestaTransaccionesPendientes } from '@/services/pending-transactions';
 import { payerOf } from '@/session/payment-request';
 import type { PersonaRecord } from '@/session/records';
 import { isState } from '../transaction-states';
+import { respuestaTransaccionesPendientes } from './pending-transactions';
 
 const READABLE_CODES = ['0', '1'];
 

@@ -1,13 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 import { Button } from '@/kit/button/button';
 import { Text } from '@/kit/text/text';
-import type { RequestPayment } from '@/services/request-payments';
 import { goToHome, navigationRef } from '@/shell/navigation';
 import { PaymentTitle, type PaymentTitleProps } from '@/shell/payments/payment-title';
 import type { AccessCheck } from '@/shell/screen/access';
 import { DataScreen } from '@/shell/screen/data-screen';
 import { useScreenData } from '@/shell/screen/use-screen-data';
 import { readPayments } from './read-payments';
+import type { RequestPayment } from './request-payments';
 import { TablaAbonos } from './tabla-abonos';
 
 interface EarlierPaymentsProps extends Omit<PaymentTitleProps, 'at'> {

@@ -1,5 +1,5 @@
 import { readDate } from '@/core/dates';
-import { consultarAbonosSolicitud, type RequestPayment } from '@/services/request-payments';
+import { consultarAbonosSolicitud, type RequestPayment } from './request-payments';
 
 const when = ({ fechaPago }: RequestPayment) => readDate(fechaPago)?.valueOf() ?? 0;
 

@@ -3,7 +3,7 @@ import { readDate } from '@/core/dates';
 import { formatMoney } from '@/core/money';
 import { Card, CardContent } from '@/kit/card/card';
 import { Text } from '@/kit/text/text';
-import type { RequestPayment } from '@/services/request-payments';
+import type { RequestPayment } from './request-payments';
 
 /** Payments by day and amount, with their sum. */
 export function TablaAbonos({ abonos }: { abonos: readonly RequestPayment[] }) {

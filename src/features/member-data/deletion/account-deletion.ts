@@ -7,11 +7,11 @@ import { setValueFromAsyncStorage } from '@/core/stored-values';
 import { capitalizeFirstLetter } from '@/core/text';
 import { device } from '@/platform/device';
 import { deletePass, getUuidApp } from '@/session/keychain';
-import { fillMailTemplate, serviceEnviarCorreo } from '@/session/mail';
 import { deleteUser, serviceListaMotivos } from '@/session/person-data';
 import type { PersonaRecord } from '@/session/records';
 import { storedPerson } from '@/session/signed-in-person';
 import { forgetAccount } from '@/session/stored-account';
+import { fillMailTemplate, serviceEnviarCorreo } from './mail';
 
 export interface DeletionReason {
   motivo: string;

@@ -1,8 +1,8 @@
 import { GlobalData } from '@/core/global-data';
 import { readList, readText } from '@/core/read';
 import { Validator } from '@/core/validator';
-import { obtenerPoliticasPassword } from '@/services/password-policies';
 import { memberDocument } from '@/session/signed-in-person';
+import { obtenerPoliticasPassword } from './password-policies';
 
 export interface Passwords {
   passActual: string;

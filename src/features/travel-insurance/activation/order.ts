@@ -1,12 +1,6 @@
 import { readDate } from '@/core/dates';
 import { GlobalData } from '@/core/global-data';
 import {
-  type ActivateBodyRequest,
-  activateTravelInsurance,
-  getActivationState,
-  type InsurerAnswer,
-} from '@/services/travel-insurance';
-import {
   type CoverPerson,
   getDataFilterContact,
   getDataPersonCoverage,
@@ -15,6 +9,12 @@ import {
 import { ObserverContracts } from '@/session/observer-contracts';
 import type { ContractBeneficiary } from '@/session/records';
 import { Refusal } from '@/shell/screen/access';
+import {
+  type ActivateBodyRequest,
+  activateTravelInsurance,
+  getActivationState,
+  type InsurerAnswer,
+} from '../insurance-services';
 import { isHolder } from '../travellers';
 import { alreadyActivated } from './notices';
 

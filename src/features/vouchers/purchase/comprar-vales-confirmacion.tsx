@@ -21,7 +21,7 @@ import { press } from '@/shell/screen/press';
 import { useScreenData } from '@/shell/screen/use-screen-data';
 import { withParams } from '@/shell/screen/with-params';
 import { comprarValesAccess } from '../access';
-import { createRequest } from './create-request';
+import { createRequest } from './order-vouchers';
 import { readOffer, type VoucherOffer } from './prices';
 
 const leave = () => resetStackAndNavigate('InicioVales');

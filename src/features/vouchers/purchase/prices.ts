@@ -3,9 +3,9 @@ import { readList, readNumber } from '@/core/read';
 import type { UnitPrice } from '@/services/collection-records';
 import type { InfoVales } from '@/services/payment-context';
 import { ObserverContracts } from '@/session/observer-contracts';
-import { accessComprarVales, voucherPrices } from '@/session/voucher-access';
 import { Refusal } from '@/shell/screen/access';
 import { noNeedNotice } from '../access';
+import { accessComprarVales, voucherPrices } from '../voucher-access';
 
 const STATES = {
   contratoSuspendido: 'inActivo',

@@ -1,4 +1,4 @@
-import { signIn, steer, useSandbox } from '../../test/sandbox';
+import { signIn, steer, useSandbox } from '../../../test/sandbox';
 import { consultarBeneficiario, consultarPersona } from './persons';
 
 useSandbox();

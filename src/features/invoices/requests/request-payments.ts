@@ -1,7 +1,7 @@
 import { EnvironmentConfig } from '@/core/environment';
 import { GlobalData } from '@/core/global-data';
-import { type AddressPart, pathValue } from './address';
-import { readService, type ServiceCallback, tellingOnce } from './call-service';
+import { type AddressPart, pathValue } from '@/services/address';
+import { readService, type ServiceCallback, tellingOnce } from '@/services/call-service';
 
 const TIMEOUT_MS = 30_000;
 

@@ -1,4 +1,4 @@
-import { requestsTo, signIn, steer, useSandbox } from '../../test/sandbox';
+import { requestsTo, signIn, steer, useSandbox } from '../../../test/sandbox';
 import { getCustomerUrlBukeala, getTokenBukeala } from './appointments';
 
 useSandbox();

@@ -3,30 +3,14 @@ import { fileStamp, safeFileName } from '@/core/file-names';
 import { GlobalData } from '@/core/global-data';
 import { readList, readTexts } from '@/core/read';
 import { attachFile, folders, removeFile, writeFile } from '@/platform/files';
-import { type AddressPart, pathValue } from './address';
-import { callService, readService } from './call-service';
-import { readPortalList } from './portal-list';
+import { type AddressPart, pathValue } from '@/services/address';
+import { callService, readService } from '@/services/call-service';
+import { readPortalList } from '@/services/portal-list';
 
-/* What a member needs to ask for an authorisation and to have one changed. */
+/* What a member needs to have an authorisation changed. */
 
 const constants = () => GlobalData.StringConstants;
 const portal = (path: string) => EnvironmentConfig.PREPRODUCCION_URL_LIFERAY + path;
-
-/** The services that can be asked for; only those not "autorizado" are offered. */
-export const consultarServiciosNoAutorizados = () =>
-  readPortalList(
-    'listaServiciosAutorizaciones',
-    ['nombre', 'autorizado'],
-    { url: portal(constants().URL_LISTA_SERVICIOS_NO_AUTORIZADOS), headers: 'none' },
-    { isOptional: true },
-  );
-
-export const consultarCiudadesAutorizaciones = () =>
-  readPortalList('DepartamentosDANE', ['TownCode', 'TownName'], {
-    url: portal(constants().URL_LISTA_CIUDADES_AUTORIZACIONES),
-    headers: 'none',
-    direct: true,
-  });
 
 /** The company's branches. */
 export const consultarCiudadesNuevo = () =>

@@ -6,9 +6,9 @@ import {
   type AccessCode,
   isSuspendedByCause,
   verificarFechaFechaFinVigencia,
-} from './access-by-day';
-import { ObserverContracts } from './observer-contracts';
-import type { ContractRecord, PersonaRecord } from './records';
+} from '@/session/access-by-day';
+import { ObserverContracts } from '@/session/observer-contracts';
+import type { ContractRecord, PersonaRecord } from '@/session/records';
 
 const selected = () => ObserverContracts.contractSelected;
 

@@ -1,9 +1,7 @@
 import { GlobalData } from '@/core/global-data';
 import { getValueFromAsyncStorage } from '@/core/stored-values';
-import { requestsTo, signIn, steer, useSandbox } from '../../test/sandbox';
+import { requestsTo, signIn, steer, useSandbox } from '../../../test/sandbox';
 import { mensajeWhatsapp, whatsappGeneracionToken } from './assistant';
-import { obtenerPoliticasPassword } from './password-policies';
-import { respuestaTransaccionesPendientes } from './pending-transactions';
 
 useSandbox();
 beforeEach(() => signIn('10100001'));
@@ -37,17 +35,4 @@ test("the vendor's refusal is reported at once and costs the member no credentia
   expect(await outcome(whatsappGeneracionToken)).toEqual([null, true]);
   expect(await requestsTo('createtoken')).toHaveLength(2);
   expect(await getValueFromAsyncStorage('ticket_st')).toBe(ticket);
-});
-
-test('the password policies come straight, with any status', async () => {
-  expect((await obtenerPoliticasPassword())?.dataBody.data[0].regex).toEqual(expect.any(String));
-  await steer({ rule: { match: 'password-policies', do: 'status', status: 500, times: 1 } });
-  expect((await obtenerPoliticasPassword())?.status).toBe(500);
-  expect((await requestsTo('password-policies')).map(({ direct }) => direct)).toEqual([true, true]);
-});
-
-test('nothing pending is an answer, too', async () => {
-  const query = { producto: '10', plan: '10', numeroReferencia: '1', conceptoRecaudo: '6' };
-  const { transacciones } = await respuestaTransaccionesPendientes(query);
-  expect(transacciones).toEqual([]);
 });

@@ -1,8 +1,8 @@
 import { getValueFromAsyncStorage } from '@/core/stored-values';
-import { requestsTo, signIn, steer, useSandbox } from '../../test/sandbox';
-import { validarBeneficiariosMiCarne } from './member-cards';
-import { ObserverContracts } from './observer-contracts';
-import type { ContractBeneficiary } from './records';
+import { ObserverContracts } from '@/session/observer-contracts';
+import type { ContractBeneficiary } from '@/session/records';
+import { requestsTo, signIn, steer, useSandbox } from '../../../test/sandbox';
+import { validarBeneficiariosMiCarne } from './allowed-people';
 
 useSandbox();
 

@@ -1,6 +1,6 @@
 import { getValueFromAsyncStorage, setMultiValuesFromAsyncStorage } from '@/core/stored-values';
 import { getPayloadIdFileServer } from '@/services/file-server';
-import { requestsTo, signIn, steer, useSandbox } from '../../test/sandbox';
+import { requestsTo, signIn, steer, useSandbox } from '../../../../test/sandbox';
 import { SubirArchivo } from './attachments';
 
 useSandbox();

@@ -1,10 +1,10 @@
-import { requestsTo, signIn, steer, useSandbox } from '../../test/sandbox';
+import { requestsTo, signIn, steer, useSandbox } from '../../../test/sandbox';
 import {
   agregarPrestadorFavorito,
   calificarPrestador,
   notificacionElectronica,
   notificarInconsistencia,
-} from './providers';
+} from './provider-feedback';
 
 useSandbox();
 beforeEach(() => signIn('10100001'));

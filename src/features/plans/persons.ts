@@ -1,7 +1,12 @@
 import { EnvironmentConfig } from '@/core/environment';
 import { readList, readTexts } from '@/core/read';
-import { type AddressPart, getFullParams } from './address';
-import { RefusedCall, readService, type ServiceCallback, tellingOnce } from './call-service';
+import { type AddressPart, getFullParams } from '@/services/address';
+import {
+  RefusedCall,
+  readService,
+  type ServiceCallback,
+  tellingOnce,
+} from '@/services/call-service';
 
 const PERSONS = `${EnvironmentConfig.PRODUCCION_URL_BRIMORA}/ulvex/api/afiliados/v1.0.0/personas/`;
 const PERSON_FIELDS =

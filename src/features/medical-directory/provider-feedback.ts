@@ -1,6 +1,6 @@
 import { EnvironmentConfig } from '@/core/environment';
 import { GlobalData, type TextConstant } from '@/core/global-data';
-import { checkedService } from './call-service';
+import { checkedService } from '@/services/call-service';
 
 /* What a member can say about a doctor or an institution of the medical directory. */
 

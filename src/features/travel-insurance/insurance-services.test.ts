@@ -1,13 +1,13 @@
 import { GlobalData } from '@/core/global-data';
 import { getMultipleValuesInAsyncStorage } from '@/core/stored-values';
-import { requestsTo, signIn, steer, useSandbox } from '../../test/sandbox';
+import { requestsTo, signIn, steer, useSandbox } from '../../../test/sandbox';
 import {
   type ActivateBodyRequest,
   activateTravelInsurance,
   generarCertificadoSeguro,
   getActivationState,
   getIdentificadoresActivarSeguroViaje,
-} from './travel-insurance';
+} from './insurance-services';
 
 useSandbox();
 

@@ -2,8 +2,8 @@ import { EnvironmentConfig } from '@/core/environment';
 import { GlobalData } from '@/core/global-data';
 import { readNumber, readRecord, readTexts } from '@/core/read';
 import { getValueFromAsyncStorage } from '@/core/stored-values';
-import { callService, readService } from './call-service';
-import type { ServiceResult } from './request';
+import { callService, readService } from '@/services/call-service';
+import type { ServiceResult } from '@/services/request';
 
 const INSURER_TIMEOUT_MS = 50_000;
 const RECORD_TIMEOUT_MS = 30_000;

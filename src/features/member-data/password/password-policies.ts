@@ -1,6 +1,6 @@
 import { EnvironmentConfig } from '@/core/environment';
-import { callService } from './call-service';
-import type { ServiceResult } from './request';
+import { callService } from '@/services/call-service';
+import type { ServiceResult } from '@/services/request';
 
 /**
  * What passwords must match, as `data[0].regex`. Callers judge the status themselves; nothing comes

@@ -1,14 +1,14 @@
 import { EnvironmentConfig } from '@/core/environment';
 import { addressConstant, GlobalData } from '@/core/global-data';
-import { type AddressPart, pathValue } from './address';
+import { type AddressPart, pathValue } from '@/services/address';
 import {
   invalidStatus,
   readService,
   type ServiceCall,
   type ServiceCallback,
   tellingOnce,
-} from './call-service';
-import type { ServiceBody } from './request';
+} from '@/services/call-service';
+import type { ServiceBody } from '@/services/request';
 
 interface OrientationQuery {
   tipoIdentificacion: AddressPart;

@@ -1,5 +1,5 @@
-import { requestsTo, signIn, steer, useSandbox } from '../../test/sandbox';
-import { obtenerServicioDirectorio } from './medical-directory';
+import { requestsTo, signIn, steer, useSandbox } from '../../../test/sandbox';
+import { obtenerServicioDirectorio } from './directory-service';
 
 useSandbox();
 beforeEach(() => signIn('10100001'));

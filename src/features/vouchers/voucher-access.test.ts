@@ -1,7 +1,7 @@
 import { setValueFromAsyncStorage } from '@/core/stored-values';
-import { requestsTo, signIn, steer, useSandbox } from '../../test/sandbox';
-import { ObserverContracts } from './observer-contracts';
-import type { ContractRecord } from './records';
+import { ObserverContracts } from '@/session/observer-contracts';
+import type { ContractRecord } from '@/session/records';
+import { requestsTo, signIn, steer, useSandbox } from '../../../test/sandbox';
 import { accessComprarVales, accessVales, validateRequiredVales } from './voucher-access';
 
 useSandbox();

@@ -1,7 +1,12 @@
 import { EnvironmentConfig } from '@/core/environment';
 import { GlobalData } from '@/core/global-data';
-import { type AddressPart, getFullParams } from './address';
-import { invalidStatus, readService, type ServiceCallback, tellingOnce } from './call-service';
+import { type AddressPart, getFullParams } from '@/services/address';
+import {
+  invalidStatus,
+  readService,
+  type ServiceCallback,
+  tellingOnce,
+} from '@/services/call-service';
 
 interface PendingQuery {
   producto: AddressPart;

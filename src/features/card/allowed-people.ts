@@ -1,11 +1,11 @@
 import dayjs from 'dayjs';
 import { readDate } from '@/core/dates';
 import { setValueFromAsyncStorage } from '@/core/stored-values';
-import { isContractBeneficiariosSinBeneficios } from './access-by-day';
-import { validateDueDate } from './access-by-instant';
-import { informacionUsuarioByParams } from './person-data';
-import type { ContractBeneficiary } from './records';
-import { storedPerson } from './signed-in-person';
+import { isContractBeneficiariosSinBeneficios } from '@/session/access-by-day';
+import { validateDueDate } from '@/session/access-by-instant';
+import { informacionUsuarioByParams } from '@/session/person-data';
+import type { ContractBeneficiary } from '@/session/records';
+import { storedPerson } from '@/session/signed-in-person';
 
 const LAST_AGE_OF_MINORS = 17;
 

@@ -4,7 +4,7 @@ import { fileStamp, safeFileName } from '@/core/file-names';
 import { GlobalData } from '@/core/global-data';
 import { folders, presentSavedFiles, writeFile } from '@/platform/files';
 import { requestWritePermission } from '@/platform/write-permission';
-import { readService } from './call-service';
+import { readService } from '@/services/call-service';
 
 export interface CardRecord {
   /** The document number of the person on the card. */

@@ -1,6 +1,6 @@
 import { getMultipleValuesInAsyncStorage } from '@/core/stored-values';
-import { phone } from '../../test/device';
-import { requestsTo, signIn, steer, useSandbox } from '../../test/sandbox';
+import { phone } from '../../../test/device';
+import { requestsTo, signIn, steer, useSandbox } from '../../../test/sandbox';
 import { generarDescargaCarneDigital, generarImagenCarne } from './member-card';
 
 useSandbox();

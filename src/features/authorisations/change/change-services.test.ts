@@ -1,15 +1,17 @@
-import { phone } from '../../test/device';
-import { requestsTo, signIn, steer, useSandbox } from '../../test/sandbox';
+import { phone } from '../../../../test/device';
+import { requestsTo, signIn, steer, useSandbox } from '../../../../test/sandbox';
+import {
+  consultarCiudadesAutorizaciones,
+  consultarServiciosNoAutorizados,
+} from '../request/request-options';
 import {
   ampliarVigenciaService,
   type ChangeAuthorizationRequest,
-  consultarCiudadesAutorizaciones,
   consultarCiudadesNuevo,
-  consultarServiciosNoAutorizados,
   crearPdfAutorizaciones,
   homologarTipoDocumentoUlvex,
   obtenerValorANS,
-} from './authorisation-changes';
+} from './change-services';
 
 useSandbox();
 beforeEach(() => signIn('10100001'));

@@ -1,13 +1,13 @@
 import { EnvironmentConfig } from '@/core/environment';
 import { GlobalData } from '@/core/global-data';
-import { type AddressPart, pathValue } from './address';
+import { type AddressPart, pathValue } from '@/services/address';
 import {
   invalidStatus,
   RefusedCall,
   readService,
   type ServiceCallback,
   tellingOnce,
-} from './call-service';
+} from '@/services/call-service';
 
 /* The outside party that members book their appointments with. */
 
