@@ -8,6 +8,8 @@ module.exports = {
   roots: ['<rootDir>/src', '<rootDir>/sandbox', '<rootDir>/test'],
   // Timers of the query cache and of the sandbox's faults may outlive the last test.
   forceExit: true,
+  // Tests find controls by the roles that browsers and Android know; an iPhone has words for few.
+  moduleNameMapper: { '^\\.{1,2}(/control)?/spoken$': '<rootDir>/src/kit/control/spoken.ts' },
   setupFilesAfterEnv: ['<rootDir>/test/setup.ts'],
   transformIgnorePatterns: [
     '/node_modules/(?!(react-native|@react-native|@react-native-community|expo|@expo|@expo-google-fonts|@react-navigation|standard-navigation|jose|@noble|hono|@hono)([-/]|$))',

@@ -24,7 +24,7 @@ test('a member sees how far an office is', async ({ page }) => {
   await page.getByRole('radio', { name: 'Bogota D.C.' }).click();
   await page.getByRole('button', { name: 'Aplicar' }).click();
   const town = page.getByRole('combobox', { name: 'Ciudad' });
-  await expect(town).toHaveAttribute('aria-valuetext', 'Bogota d.c.');
+  await expect(town).toHaveValue('Bogota d.c.');
   await page.getByRole('button', { name: 'Buscar' }).click();
   await page.getByRole('button', { name: /CHAPINERO/ }).click();
   await page.getByRole('button', { name: 'Ver mapa' }).click();

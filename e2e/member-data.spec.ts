@@ -39,7 +39,7 @@ test('a member changes his password, and later deletes his account', async ({ pa
   await press('Eliminar cuenta');
   await press('Continuar');
   await page.getByRole('combobox', { name: 'Motivo' }).click();
-  await page.getByRole('menuitem', { name: 'No uso la aplicación' }).click();
+  await page.getByRole('radio', { name: 'No uso la aplicación' }).click();
   await press('Eliminar');
   await expect(page.getByText('Cuenta elimina')).toBeVisible();
   await press('Aceptar');

@@ -1,4 +1,8 @@
-import { AccessibilityInfo } from 'react-native';
+import { AccessibilityInfo, Platform } from 'react-native';
 
-/** Lets a screen reader say what appeared, without moving its cursor there. */
-export const announce = (text: string): void => AccessibilityInfo.announceForAccessibility(text);
+/** Android and browsers speak live regions by themselves. An iPhone has none and must be told. */
+export function announce(text: string): void {
+  if (Platform.OS !== 'ios' || !text) return;
+  // What VoiceOver says of the press that led here comes first.
+  AccessibilityInfo.announceForAccessibilityWithOptions(text, { queue: true });
+}

@@ -1,9 +1,13 @@
 import { useContext } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { useTheme } from '@/kit/context/quorvane-context';
+import { Control } from '@/kit/control/control';
 import { Icon } from '@/kit/icon/icon';
+import { Live } from '@/kit/live/live';
 import { Text } from '@/kit/text/text';
+import { TouchArea } from '@/kit/touch-area/touch-area';
+import { Backdrop } from '@/kit/window/backdrop';
 import { useAlertStore } from './alert-store';
 
 const LOOKS = {
@@ -44,8 +48,8 @@ export function Alert() {
     shadowColor: look.shadow,
   };
   return (
-    <Pressable style={styles.cover} onPress={closeAlert} accessible={false}>
-      <View style={[styles.card, own]} role="alert" accessibilityLiveRegion="assertive">
+    <Backdrop style={styles.cover} onPress={closeAlert}>
+      <Live isUrgent says={`${title}. ${message}`} style={[styles.card, own]}>
         <Icon
           type="solid"
           name={look.icon}
@@ -60,22 +64,21 @@ export function Alert() {
           <Text>{message}</Text>
         </View>
         <View style={styles.divider} />
-        <Pressable
-          role="button"
+        <Control
           aria-label="Cerrar"
           onPress={closeAlert}
-          hitSlop={10}
           style={[styles.close, { borderColor: commonColors.black }]}
         >
+          <TouchArea />
           <Icon type="regular" name="Close" width={10} height={10} fill={commonColors.black} />
-        </Pressable>
-      </View>
-    </Pressable>
+        </Control>
+      </Live>
+    </Backdrop>
   );
 }
 
 const styles = StyleSheet.create({
-  cover: { ...StyleSheet.absoluteFill, zIndex: 2000, elevation: 2000 },
+  cover: { zIndex: 2000, elevation: 2000 },
   card: {
     marginHorizontal: 15,
     minHeight: 100,

@@ -3,7 +3,6 @@ import {
   Animated,
   Keyboard,
   PanResponder,
-  Pressable,
   ScrollView,
   StatusBar,
   StyleSheet,
@@ -12,8 +11,12 @@ import {
 } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { INTERRUPTIONS, useBottomSheetStore } from '@/core/bottom-sheet-store';
+import { Control } from '@/kit/control/control';
+import { TouchArea } from '@/kit/touch-area/touch-area';
+import { Backdrop } from '@/kit/window/backdrop';
+import { Window } from '@/kit/window/window';
+import { WindowTitle } from '@/kit/window/window-title';
 import { useKeyboardHeight } from '@/platform/keyboard';
-import { ModalWindow } from '@/platform/modal-window';
 import { Alert } from './alert';
 import { Boundary } from './boundary';
 import { SheetClosing } from './sheet-closing';
@@ -79,7 +82,7 @@ function SheetWindow({ isShown }: { isShown: boolean }) {
   }, [top]);
 
   return (
-    <ModalWindow visible={isShown} transparent animationType="fade" onRequestClose={dismiss}>
+    <Window aria-label="Aviso" visible={isShown} animationType="fade" onRequestClose={dismiss}>
       <StatusBar backgroundColor="#0B3753" barStyle="light-content" />
       <Alert />
       {isVisible && (
@@ -96,7 +99,7 @@ function SheetWindow({ isShown }: { isShown: boolean }) {
           {interruptions[kind]}
         </Sheet>
       ))}
-    </ModalWindow>
+    </Window>
   );
 }
 
@@ -114,24 +117,26 @@ function Sheet({ children, isCovered, slide, onClose }: SheetProps) {
   const bottom = useContext(SafeAreaInsetsContext)?.bottom ?? 0;
   const keyboard = useKeyboardHeight();
   const view = useRef<ScrollView>(null);
+  const titleId = useContext(WindowTitle);
   const transform = slide && [{ translateY: slide.offset }];
 
   // What takes another sheet's place begins at its top.
   useEffect(() => view.current?.scrollTo({ y: 0, animated: false }), [children]);
 
   return (
-    <View style={[styles.window, { paddingBottom: keyboard }]} aria-hidden={isCovered}>
-      <Pressable style={styles.dimmed} onPress={slide?.slideOut} accessible={false} />
+    <View
+      style={[styles.window, { paddingBottom: keyboard }]}
+      aria-hidden={isCovered}
+      // Hides it from a browser's keyboard, too.
+      {...{ inert: isCovered }}
+    >
+      <Backdrop style={styles.dimmed} onPress={slide?.slideOut} />
       <Animated.View style={[styles.sheet, { maxHeight: height * 0.9, transform }]}>
         {slide && (
           <View {...slide.drag} style={styles.handleArea}>
-            <Pressable
-              role="button"
-              aria-label="Cerrar"
-              onPress={slide.slideOut}
-              style={styles.handle}
-              hitSlop={20}
-            />
+            <Control aria-label="Cerrar" onPress={slide.slideOut} style={styles.handle}>
+              <TouchArea />
+            </Control>
           </View>
         )}
         <ScrollView
@@ -143,9 +148,11 @@ function Sheet({ children, isCovered, slide, onClose }: SheetProps) {
           }}
         >
           <SheetClosing value={onClose}>
-            <Boundary text="No pudimos mostrar este aviso." wayOut="Cerrar" onLeave={onClose}>
-              {children}
-            </Boundary>
+            <WindowTitle value={isCovered ? undefined : titleId}>
+              <Boundary text="No pudimos mostrar este aviso." wayOut="Cerrar" onLeave={onClose}>
+                {children}
+              </Boundary>
+            </WindowTitle>
           </SheetClosing>
         </ScrollView>
       </Animated.View>
@@ -155,7 +162,7 @@ function Sheet({ children, isCovered, slide, onClose }: SheetProps) {
 
 const styles = StyleSheet.create({
   window: { ...StyleSheet.absoluteFill, justifyContent: 'flex-end' },
-  dimmed: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(0, 0, 0, 0.5)' },
+  dimmed: { backgroundColor: 'rgba(0, 0, 0, 0.5)' },
   sheet: {
     flexShrink: 1,
     width: '100%',

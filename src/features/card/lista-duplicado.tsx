@@ -4,6 +4,7 @@ import { GlobalData } from '@/core/global-data';
 import { formatMoney } from '@/core/money';
 import { Button } from '@/kit/button/button';
 import { Card, CardContent } from '@/kit/card/card';
+import { Live } from '@/kit/live/live';
 import { Text } from '@/kit/text/text';
 import type { ContractBeneficiary } from '@/session/records';
 import { goTo, navigationRef } from '@/shell/navigation';
@@ -83,9 +84,11 @@ function Quantities({ people, carnetValues }: QuantitiesProps) {
       <Card>
         <CardContent row style={styles.total}>
           <Text variant="h4">Total a pagar</Text>
-          <Text variant="h3" bold aria-live="polite">
-            {formatMoney(total)}
-          </Text>
+          <Live changesOnly says={`Total a pagar ${formatMoney(total)}`}>
+            <Text variant="h3" bold>
+              {formatMoney(total)}
+            </Text>
+          </Live>
         </CardContent>
       </Card>
       <View style={styles.buttons}>

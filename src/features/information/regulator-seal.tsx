@@ -1,6 +1,7 @@
-import { Pressable, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { settings } from '@/core/settings';
 import { useTheme } from '@/kit/context/quorvane-context';
+import { Control } from '@/kit/control/control';
 import { Text } from '@/kit/text/text';
 import { openAddress } from '@/platform/links';
 import { ObserverConnection } from '@/shell/observer-connection';
@@ -13,14 +14,14 @@ function handleClick() {
 export function RegulatorSeal() {
   const { main } = useTheme().colors.primaryColors;
   return (
-    <Pressable role="link" style={[styles.seal, { borderColor: main }]} onPress={handleClick}>
+    <Control role="link" style={[styles.seal, { borderColor: main }]} onPress={handleClick}>
       <Text variant="subtitle" align="center" style={{ color: main }}>
         VIGILADO
       </Text>
       <Text bold align="center" style={{ color: main }}>
         Superintendencia Nacional de Salud
       </Text>
-    </Pressable>
+    </Control>
   );
 }
 

@@ -21,6 +21,7 @@ const NEXT = {
   detalleEspecialidad: DetalleEspecialidad,
 };
 
+const follow = async (name: string) => fireEvent.press(await screen.findByRole('link', { name }));
 const type = (name: string) =>
   fireEvent.changeText(screen.getByLabelText('Médico o institución'), name);
 const field = (name: string) => screen.getByRole('combobox', { name });
@@ -76,7 +77,7 @@ test('a member reports what is wrong about a provider', async () => {
   const prestador = { nombrePrestador: 'Ana', nombreEspecialidad: 'PEDIATRIA' };
   openScreens({ DetalleEspecialidad }, { params: { especialidad: {}, prestador } });
   await shows('Cali');
-  await press('Reportar información errónea');
+  await follow('Reportar información errónea');
   await press('Enviar');
   await shows('Selecciona por lo menos una opción');
   fireEvent.press(screen.getByRole('checkbox', { name: 'Dirección' }));
@@ -98,7 +99,7 @@ test('a report that is not accepted is no success', async () => {
   await signIn('10100001');
   const params = { especialidad: {}, prestador: { nombrePrestador: 'Ana' } };
   openScreens({ DetalleEspecialidad }, { params });
-  await press('Reportar información errónea');
+  await follow('Reportar información errónea');
   fireEvent.press(await screen.findByRole('checkbox', { name: 'Teléfono' }));
   await press('Enviar');
   await shows('Algo salió mal');

@@ -5,7 +5,7 @@ import { Checkbox } from '@/kit/checkbox/checkbox';
 import { CheckboxGroup } from '@/kit/checkbox/checkbox-group';
 import { useTheme } from '@/kit/context/quorvane-context';
 import { ModalActions } from '@/kit/modal/modal-actions';
-import { Text } from '@/kit/text/text';
+import { ErrorText } from '@/kit/text-input/error-text';
 import { press } from '@/shell/screen/press';
 import { useCloseSheet } from '@/shell/sheet-closing';
 import { SheetTitle } from '@/shell/sheet-title';
@@ -38,9 +38,9 @@ export function ReportBody({ onSend }: { onSend: (wrong: readonly string[]) => P
     <View style={{ gap: 16 }}>
       <SheetTitle title="Reportar información errónea" />
       {isMissing && (
-        <Text role="alert" style={{ color: error }}>
+        <ErrorText style={{ color: error }}>
           {GlobalData.StringConstants.MSG_SELECCIONA_OPCION}
-        </Text>
+        </ErrorText>
       )}
       <CheckboxGroup
         onChange={(checked = []) => {

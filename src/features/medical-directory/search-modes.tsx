@@ -1,5 +1,6 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useTheme } from '@/kit/context/quorvane-context';
+import { Control } from '@/kit/control/control';
 import { Icon } from '@/kit/icon/icon';
 import { Text } from '@/kit/text/text';
 import { useTextScale } from '@/kit/text/text-scale';
@@ -32,7 +33,7 @@ export function SearchModes({ current, onSelect }: SearchModesProps) {
           const isCurrent = mode === current;
           const color = isCurrent ? secondaryColors.main : neutralColors[500];
           return (
-            <Pressable
+            <Control
               key={mode}
               role="radio"
               aria-checked={isCurrent}
@@ -49,7 +50,7 @@ export function SearchModes({ current, onSelect }: SearchModesProps) {
               <Text bold={isCurrent} style={{ color }}>
                 {text}
               </Text>
-            </Pressable>
+            </Control>
           );
         })}
       </View>

@@ -1,6 +1,7 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Card, CardContent } from '@/kit/card/card';
 import { useTheme } from '@/kit/context/quorvane-context';
+import { Control } from '@/kit/control/control';
 import { Icon } from '@/kit/icon/icon';
 import { Text } from '@/kit/text/text';
 import { useTextScale } from '@/kit/text/text-scale';
@@ -28,9 +29,8 @@ export function PlanCard({ plan }: { plan: PlanEntry }) {
           <Text>{`Número de contrato: ${number}`}</Text>
         </View>
         {OPTIONS.map(({ text, icon, route }) => (
-          <Pressable
+          <Control
             key={route}
-            role="button"
             aria-label={`${text}, contrato ${number}`}
             onPress={() => goTo(route, { datos: plan })}
             style={styles.option}
@@ -40,7 +40,7 @@ export function PlanCard({ plan }: { plan: PlanEntry }) {
               {text}
             </Text>
             <RowArrow />
-          </Pressable>
+          </Control>
         ))}
       </CardContent>
     </Card>

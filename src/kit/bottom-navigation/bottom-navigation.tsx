@@ -1,6 +1,7 @@
 import { createContext, type ReactNode, useContext } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { AppDynamicsMannager, useTheme } from '../context/quorvane-context';
+import { Control } from '../control/control';
 import { Icon } from '../icon/icon';
 import type { RegularIcons, SolidIcons } from '../icon/icon-names';
 import { useFollowedState } from '../state/followed-state';
@@ -75,7 +76,7 @@ export function BottomNavigationAction({
   };
 
   return (
-    <Pressable
+    <Control
       role="tab"
       aria-selected={isSelected}
       onPress={press}
@@ -104,7 +105,7 @@ export function BottomNavigationAction({
       >
         {label}
       </Text>
-    </Pressable>
+    </Control>
   );
 }
 

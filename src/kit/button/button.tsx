@@ -1,13 +1,7 @@
 import { cloneElement, type ReactElement } from 'react';
-import {
-  Pressable,
-  type PressableProps,
-  type StyleProp,
-  StyleSheet,
-  View,
-  type ViewStyle,
-} from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useTheme } from '../context/quorvane-context';
+import { Control, type ControlProps } from '../control/control';
 import type { CaseTypes } from '../text/case-types';
 import { Text } from '../text/text';
 import { namesTable } from '../theme/names-table';
@@ -30,7 +24,7 @@ const variantStyles = {
 
 type ButtonIcon = ReactElement<{ fill?: string }>;
 
-export type ButtonProps = Omit<PressableProps, 'children' | 'style'> & {
+export type ButtonProps = Omit<ControlProps, 'children' | 'style'> & {
   text: string | number;
   startIcon?: ButtonIcon;
   endIcon?: ButtonIcon;
@@ -59,8 +53,7 @@ export function Button({
   const iconColor = disabled ? set.textDisabled.color : set.text.color;
   return (
     <View style={styles.outer}>
-      <Pressable
-        role="button"
+      <Control
         disabled={disabled}
         {...rest}
         style={({ pressed }) => [
@@ -76,7 +69,7 @@ export function Button({
           {text}
         </Text>
         <IconBox icon={endIcon} color={iconColor} />
-      </Pressable>
+      </Control>
     </View>
   );
 }

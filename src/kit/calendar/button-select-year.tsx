@@ -2,11 +2,11 @@ import { useContext, useEffect, useRef, useState } from 'react';
 import {
   type NativeScrollEvent,
   type NativeSyntheticEvent,
-  Pressable,
   RefreshControl,
   ScrollView,
   StyleSheet,
 } from 'react-native';
+import { Control } from '../control/control';
 import { Icon } from '../icon/icon';
 import { TouchArea } from '../touch-area/touch-area';
 import { CalendarContext } from './calendar-context';
@@ -70,15 +70,10 @@ function YearList({ years, setYears }: YearListProps) {
       onScroll={addLaterAtEnd}
     >
       {withHeaderComponentInYears && (
-        <Pressable
-          role="button"
-          aria-label="Años anteriores"
-          onPress={addEarlier}
-          style={styles.head}
-        >
+        <Control aria-label="Años anteriores" onPress={addEarlier} style={styles.head}>
           <TouchArea />
           <Icon type="regular" name="ChevronUp" width={20} height={10} />
-        </Pressable>
+        </Control>
       )}
       {years.map((year) => (
         <Option

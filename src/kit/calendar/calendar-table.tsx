@@ -1,6 +1,7 @@
 import { useContext } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useTheme } from '../context/quorvane-context';
+import { Control } from '../control/control';
 import { Text } from '../text/text';
 import { CalendarContext } from './calendar-context';
 import {
@@ -52,8 +53,7 @@ function Day(cell: CalendarCell) {
   const disabled = !inMonth || !inRange;
   const filled = selected && !disabled;
   return (
-    <Pressable
-      role="button"
+    <Control
       aria-label={`${days[new Date(midnight).getDay()]} ${day} de ${months[month]} de ${year}`}
       aria-selected={selected}
       aria-hidden={!inMonth}
@@ -77,7 +77,7 @@ function Day(cell: CalendarCell) {
           {day}
         </Text>
       </View>
-    </Pressable>
+    </Control>
   );
 }
 

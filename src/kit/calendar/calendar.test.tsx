@@ -71,12 +71,12 @@ test('month and year are chosen from lists, and earlier years can be asked for',
   render(<Calendar initialDate={MARCH_2024} />);
 
   press('Mes: Marzo');
-  fireEvent.press(screen.getByRole('menuitem', { name: 'Agosto' }));
-  expect(screen.queryByRole('menuitem')).toBeNull();
+  fireEvent.press(screen.getByRole('radio', { name: 'Agosto' }));
+  expect(screen.queryByRole('radio')).toBeNull();
 
   press('Año: 2024');
   press('Años anteriores');
-  fireEvent.press(screen.getByRole('menuitem', { name: '2012' }));
+  fireEvent.press(screen.getByRole('radio', { name: '2012' }));
 
   expect(day('Miercoles 1 de Agosto de 2012')).toBeEnabled();
 });

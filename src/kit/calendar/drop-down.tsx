@@ -1,11 +1,13 @@
 import { type ReactNode, useRef, useState } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
-import { ModalWindow } from '@/platform/modal-window';
+import { StyleSheet, View } from 'react-native';
 import { Button } from '../button/button';
 import { useTheme } from '../context/quorvane-context';
+import { Control } from '../control/control';
 import { Icon } from '../icon/icon';
 import { useMediaQuery } from '../text/devices';
 import { Text } from '../text/text';
+import { Backdrop } from '../window/backdrop';
+import { Window } from '../window/window';
 
 const LEAST_HEIGHT = 200;
 const MARGIN = 8;
@@ -56,23 +58,11 @@ export function DropDown({
         style={styles.button}
       />
       <View ref={anchor} collapsable={false} />
-      <ModalWindow
-        transparent
-        statusBarTranslucent
-        navigationBarTranslucent
-        animationType="none"
-        visible={open}
-        onRequestClose={close}
-      >
-        <Pressable
-          accessible={false}
-          tabIndex={-1}
-          onPress={close}
-          style={StyleSheet.absoluteFill}
-        />
+      <Window aria-label={name} animationType="none" visible={open} onRequestClose={close}>
+        <Backdrop onPress={close} />
         <View
-          accessibilityViewIsModal
-          onAccessibilityEscape={close}
+          role="radiogroup"
+          aria-label={name}
           style={[
             styles.list,
             { backgroundColor: backgroundColors.paper },
@@ -82,7 +72,7 @@ export function DropDown({
         >
           {children}
         </View>
-      </ModalWindow>
+      </Window>
     </View>
   );
 }
@@ -93,9 +83,9 @@ type OptionProps = { text: string | number; selected: boolean; onPress: () => vo
 
 export function Option({ text, selected, onPress }: OptionProps) {
   return (
-    <Pressable role="menuitem" aria-selected={selected} onPress={onPress} style={styles.option}>
+    <Control role="radio" aria-checked={selected} onPress={onPress} style={styles.option}>
       <Text bold={selected}>{text}</Text>
-    </Pressable>
+    </Control>
   );
 }
 

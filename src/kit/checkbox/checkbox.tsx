@@ -1,13 +1,12 @@
 import { type ReactNode, useContext, useLayoutEffect, useRef } from 'react';
 import {
   type GestureResponderEvent,
-  Pressable,
-  type PressableProps,
   type StyleProp,
   StyleSheet,
   type ViewStyle,
 } from 'react-native';
 import { AppDynamicsMannager, useTheme } from '../context/quorvane-context';
+import { Control, type ControlProps } from '../control/control';
 import { Icon } from '../icon/icon';
 import { Text } from '../text/text';
 import { namesTable } from '../theme/names-table';
@@ -22,7 +21,7 @@ export type CheckVariants = keyof typeof CheckVariants;
 
 const checkIcons = { regular: 'Squarecheck', solid: 'SquareCheck' } as const;
 
-export type CheckboxProps = Omit<PressableProps, 'children' | 'style' | 'onPress'> & {
+export type CheckboxProps = Omit<ControlProps, 'children' | 'style' | 'onPress'> & {
   variant?: CheckboxVariants;
   checkVariant?: CheckVariants;
   colorSelect?: string;
@@ -67,7 +66,7 @@ export function Checkbox({
   };
 
   return (
-    <Pressable
+    <Control
       role="checkbox"
       aria-checked={checked}
       {...rest}
@@ -95,7 +94,7 @@ export function Checkbox({
           {label}
         </Text>
       )}
-    </Pressable>
+    </Control>
   );
 }
 

@@ -1,13 +1,12 @@
 import {
   type GestureResponderEvent,
-  Pressable,
-  type PressableProps,
   type StyleProp,
   StyleSheet,
   View,
   type ViewStyle,
 } from 'react-native';
 import { AppDynamicsMannager, useTheme } from '../context/quorvane-context';
+import { Control, type ControlProps } from '../control/control';
 import { Icon } from '../icon/icon';
 import type { IconName, IconTypes } from '../icon/icon-names';
 import { namesTable } from '../theme/names-table';
@@ -18,7 +17,7 @@ import { type BgColors, type IconButtonColorSet, iconButtonStyles, roundStyle } 
 export const IconButtonVariants = namesTable('contained', 'outlined');
 export type IconButtonVariants = keyof typeof IconButtonVariants;
 
-export type IconButtonProps = Omit<PressableProps, 'children' | 'style'> & {
+export type IconButtonProps = Omit<ControlProps, 'children' | 'style'> & {
   /** What the button does: a picture says nothing to a screen reader. */
   'aria-label': string;
   name: IconName;
@@ -54,8 +53,7 @@ export function IconButton({
 
   return (
     <View style={styles.outer}>
-      <Pressable
-        role="button"
+      <Control
         disabled={disabled}
         onPress={onPress && press}
         {...rest}
@@ -74,7 +72,7 @@ export function IconButton({
           {...theme.sizes.icon[size]}
           fill={look[state].fill || set[state].fill}
         />
-      </Pressable>
+      </Control>
     </View>
   );
 }

@@ -1,11 +1,11 @@
 import {
   type DimensionValue,
   type GestureResponderEvent,
-  Pressable,
   type StyleProp,
   View,
   type ViewStyle,
 } from 'react-native';
+import { Control } from '../control/control';
 import { colors } from '../theme/theme';
 import { TouchArea } from '../touch-area/touch-area';
 import type { Drawing } from './drawing';
@@ -42,10 +42,10 @@ export function DrawnIcon({
   const box = [{ width, height }, style];
   if (onPress) {
     return (
-      <Pressable role="button" aria-label={label} onPress={onPress} style={box}>
+      <Control aria-label={label} onPress={onPress} style={box}>
         <TouchArea />
         {picture}
-      </Pressable>
+      </Control>
     );
   }
   return (

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useTheme } from '../context/quorvane-context';
 import { IconButton } from '../icon-button/icon-button';
+import { Live } from '../live/live';
 import { Text } from '../text/text';
 import { namesTable } from '../theme/names-table';
 
@@ -61,17 +62,18 @@ export function IncrementalInput({
         onPress={step(value - 1)}
       />
       <View style={look.column}>
-        <Text
-          bold
-          variant={isV2 ? 'h3' : 'h2'}
-          aria-live="polite"
-          style={[
-            look.value,
-            { color: isV2 ? colors.commonColors.black : colors.primaryColors.supplementary },
-          ]}
-        >
-          {value}
-        </Text>
+        <Live changesOnly says={String(value)}>
+          <Text
+            bold
+            variant={isV2 ? 'h3' : 'h2'}
+            style={[
+              look.value,
+              { color: isV2 ? colors.commonColors.black : colors.primaryColors.supplementary },
+            ]}
+          >
+            {value}
+          </Text>
+        </Live>
         {isV2 && <View style={secondLook.line} />}
         {label && (
           <Text style={isV2 && [secondLook.label, { color: colors.primaryColors.main }]}>

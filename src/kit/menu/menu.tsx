@@ -1,5 +1,6 @@
 import { useState } from 'react';
-import { type GestureResponderEvent, Pressable, StyleSheet, Text, View } from 'react-native';
+import { type GestureResponderEvent, StyleSheet, Text, View } from 'react-native';
+import { Control } from '../control/control';
 import { IconButton } from '../icon-button/icon-button';
 import { enlargeText, useTextScale } from '../text/text-scale';
 
@@ -21,7 +22,7 @@ export function Menu({ items = [] }: { items?: MenuEntry[] }) {
       {open && (
         <View role="menu" style={styles.panel}>
           {items.map(({ title, onPress }, position) => (
-            <Pressable
+            <Control
               // biome-ignore lint/suspicious/noArrayIndexKey: two entries may have one title.
               key={position}
               role="menuitem"
@@ -29,7 +30,7 @@ export function Menu({ items = [] }: { items?: MenuEntry[] }) {
               onPress={onPress}
             >
               <Text style={enlargeText(styles.title, scale)}>{title}</Text>
-            </Pressable>
+            </Control>
           ))}
         </View>
       )}

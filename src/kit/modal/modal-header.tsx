@@ -1,10 +1,12 @@
 import { type ReactNode, useContext } from 'react';
-import { Pressable, View } from 'react-native';
+import { View } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { useTheme } from '../context/quorvane-context';
+import { Control } from '../control/control';
 import { Icon } from '../icon/icon';
 import { Text } from '../text/text';
 import { TouchArea } from '../touch-area/touch-area';
+import { useWindowTitle } from '../window/window-title';
 import { ModalContext } from './modal';
 import { modalStyles } from './modal-styles';
 
@@ -30,6 +32,7 @@ export function ModalHeader({
   const [state, setState] = useContext(ModalContext);
   const insets = useContext(SafeAreaInsetsContext);
   const styles = modalStyles(theme);
+  const heading = useWindowTitle();
   return (
     <View style={state.fullScreen && { paddingTop: insets?.top }}>
       <View style={styles.icon}>{icon}</View>
@@ -45,6 +48,7 @@ export function ModalHeader({
               bold
               variant="h3"
               role="heading"
+              {...heading}
               style={[
                 styles.modalHeaderTitle,
                 state.fullScreen && styles.modalHeaderTitleFullScreen,
@@ -56,8 +60,7 @@ export function ModalHeader({
           )}
         </View>
         {onPressClose && (
-          <Pressable
-            role="button"
+          <Control
             aria-label="Cerrar"
             onPress={() => {
               onPressClose();
@@ -70,7 +73,7 @@ export function ModalHeader({
               {...theme.sizes.icon.ExtraSmall}
               fill={theme.colors.neutralColors[600]}
             />
-          </Pressable>
+          </Control>
         )}
       </View>
       {subtitle && (

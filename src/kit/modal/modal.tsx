@@ -1,10 +1,11 @@
 import { createContext, type ReactNode, useContext, useState } from 'react';
-import { type ModalProps as PlatformModalProps, Pressable, StyleSheet, View } from 'react-native';
+import { type ModalProps as PlatformModalProps, View } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { useKeyboardHeight } from '@/platform/keyboard';
-import { ModalWindow } from '@/platform/modal-window';
 import { AppDynamicsMannager, useTheme } from '../context/quorvane-context';
 import { namesTable } from '../theme/names-table';
+import { Backdrop } from '../window/backdrop';
+import { Window } from '../window/window';
 import { DoublePressShield } from './double-press-shield';
 import { modalStyles, stylesV2 } from './modal-styles';
 
@@ -60,10 +61,8 @@ export function Modal({
 
   return (
     <ModalContext value={[state, setState]}>
-      <ModalWindow
-        transparent
-        statusBarTranslucent
-        navigationBarTranslucent
+      <Window
+        aria-label="Aviso"
         animationType={state.fullScreen ? 'slide' : 'fade'}
         visible={state.open}
         onRequestClose={requestClose}
@@ -77,24 +76,14 @@ export function Modal({
           ]}
         >
           {/* Beside the card, not around it: a touch on the card never gets here. */}
-          <Pressable
-            testID="backdrop"
-            accessible={false}
-            tabIndex={-1}
-            onPress={requestClose}
-            style={StyleSheet.absoluteFill}
-          />
-          <View
-            accessibilityViewIsModal
-            onAccessibilityEscape={requestClose}
-            style={[modalContainer, state.fullScreen && styles.modalContainerFullScreen]}
-          >
+          <Backdrop onPress={requestClose} />
+          <View style={[modalContainer, state.fullScreen && styles.modalContainerFullScreen]}>
             {children}
             {(state.fullScreen || state.halfscreen) && <View style={{ height: insets?.bottom }} />}
           </View>
           <DoublePressShield />
         </View>
-      </ModalWindow>
+      </Window>
     </ModalContext>
   );
 }

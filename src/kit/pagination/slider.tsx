@@ -1,14 +1,9 @@
-import {
-  type GestureResponderEvent,
-  Pressable,
-  type PressableProps,
-  StyleSheet,
-  View,
-} from 'react-native';
+import { type GestureResponderEvent, StyleSheet, View } from 'react-native';
 import { useTheme } from '../context/quorvane-context';
+import { Control, type ControlProps } from '../control/control';
 import type { Theme } from '../theme/theme';
 
-type SliderProps = Omit<PressableProps, 'children' | 'style' | 'onPress'> & {
+type SliderProps = Omit<ControlProps, 'children' | 'style' | 'onPress'> & {
   count: number;
   page?: number;
   onPageChange?: (event: GestureResponderEvent, page: number) => void;
@@ -20,9 +15,8 @@ export function Slider({ count, page = 1, onPageChange, ...rest }: SliderProps) 
   return (
     <View style={styles.row}>
       {Array.from({ length: count }, (_, index) => index + 1).map((dot) => (
-        <Pressable
+        <Control
           key={dot}
-          role="button"
           aria-label={`Página ${dot} de ${count}`}
           aria-selected={dot === page}
           {...rest}
@@ -30,7 +24,7 @@ export function Slider({ count, page = 1, onPageChange, ...rest }: SliderProps) 
           style={styles.area}
         >
           <View style={[styles.dot, dot === page && styles.current]} />
-        </Pressable>
+        </Control>
       ))}
     </View>
   );

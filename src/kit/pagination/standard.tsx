@@ -1,18 +1,13 @@
-import {
-  type GestureResponderEvent,
-  Pressable,
-  type PressableProps,
-  StyleSheet,
-  View,
-} from 'react-native';
+import { type GestureResponderEvent, StyleSheet, View } from 'react-native';
 import { AppDynamicsMannager, useTheme } from '../context/quorvane-context';
+import { Control, type ControlProps } from '../control/control';
 import type { RegularIcons } from '../icon/icon-names';
 import { IconButton } from '../icon-button/icon-button';
 import { Text } from '../text/text';
 import { TouchArea } from '../touch-area/touch-area';
 import { pageWindow } from './page-window';
 
-type StandardProps = Omit<PressableProps, 'children' | 'style' | 'onPress'> & {
+type StandardProps = Omit<ControlProps, 'children' | 'style' | 'onPress'> & {
   count: number;
   page?: number;
   siblingCount?: number;
@@ -55,9 +50,8 @@ export function Standard({
             …
           </Text>
         ) : (
-          <Pressable
+          <Control
             key={entry}
-            role="button"
             aria-label={`Página ${entry}`}
             aria-selected={entry === page}
             {...rest}
@@ -75,7 +69,7 @@ export function Standard({
             >
               {entry}
             </Text>
-          </Pressable>
+          </Control>
         ),
       )}
       <View style={styles.arrows}>

@@ -2,6 +2,7 @@ import { StyleSheet, View, type ViewProps } from 'react-native';
 import { Button } from '../button/button';
 import { useTheme } from '../context/quorvane-context';
 import { Icon } from '../icon/icon';
+import { Live } from '../live/live';
 import { Text } from '../text/text';
 
 const levels = [
@@ -33,9 +34,11 @@ export function PasswordStrength({ stateStrong = 1, onPressBtn, ...rest }: Passw
           />
         </View>
         {level && (
-          <Text bold aria-live="polite" style={[styles.level, { color }]}>
-            {level.name}
-          </Text>
+          <Live says={level.name} style={styles.level}>
+            <Text bold style={{ color }}>
+              {level.name}
+            </Text>
+          </Live>
         )}
       </View>
       <View style={styles.row}>

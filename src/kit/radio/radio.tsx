@@ -1,13 +1,12 @@
 import { useContext } from 'react';
 import {
   type GestureResponderEvent,
-  Pressable,
-  type PressableProps,
   type StyleProp,
   StyleSheet,
   type ViewStyle,
 } from 'react-native';
 import { useTheme } from '../context/quorvane-context';
+import { Control, type ControlProps } from '../control/control';
 import { Icon } from '../icon/icon';
 import { Text } from '../text/text';
 import { namesTable } from '../theme/names-table';
@@ -17,7 +16,7 @@ import { RadioContext } from './radio-group';
 export const RadioVariants = namesTable('standard', 'contained');
 export type RadioVariants = keyof typeof RadioVariants;
 
-export type RadioProps<Value> = Omit<PressableProps, 'children' | 'style' | 'onPress'> & {
+export type RadioProps<Value> = Omit<ControlProps, 'children' | 'style' | 'onPress'> & {
   label: string;
   value?: Value;
   variant?: RadioVariants;
@@ -41,7 +40,7 @@ export function Radio<Value>({
   const [selectedValue, select] = useContext(RadioContext);
   const selected = selectedValue === value;
   return (
-    <Pressable
+    <Control
       role="radio"
       aria-checked={selected}
       {...rest}
@@ -62,7 +61,7 @@ export function Radio<Value>({
       <Text variant="h4" bold={selected} style={[styles.label, selected && { color: colorSelect }]}>
         {label}
       </Text>
-    </Pressable>
+    </Control>
   );
 }
 

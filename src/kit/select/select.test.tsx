@@ -16,12 +16,12 @@ test('a choice is reported, shown and closes the list', () => {
 
   fireEvent.press(field);
   expect(field).toBeExpanded();
-  expect(screen.getByRole('menuitem', { selected: true })).toHaveTextContent('Costo');
+  expect(screen.getByRole('radio', { checked: true })).toHaveTextContent('Costo');
 
-  fireEvent.press(screen.getByRole('menuitem', { name: 'Otro' }));
+  fireEvent.press(screen.getByRole('radio', { name: 'Otro' }));
   expect(onChange.mock.calls).toEqual([['Otro']]);
   expect(field).toHaveAccessibilityValue({ text: 'Otro' });
-  expect(screen.queryByRole('menuitem')).toBeNull();
+  expect(screen.queryByRole('radio')).toBeNull();
 
   rerender(select('Costo del plan'));
   expect(field).toHaveAccessibilityValue({ text: 'Costo del plan' });

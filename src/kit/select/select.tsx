@@ -1,7 +1,8 @@
-import { useState } from 'react';
-import { type GestureResponderEvent, Pressable, ScrollView, StyleSheet } from 'react-native';
+import { useId, useState } from 'react';
+import { type GestureResponderEvent, ScrollView, StyleSheet } from 'react-native';
 import { Card, CardContent } from '../card/card';
 import { useTheme } from '../context/quorvane-context';
+import { Control } from '../control/control';
 import { Icon } from '../icon/icon';
 import { useFollowedState } from '../state/followed-state';
 import type { InputModeOptions } from '../text/input-names';
@@ -27,6 +28,7 @@ export function Select({
   onPressContainer,
 }: SelectProps) {
   const { colors, sizes } = useTheme();
+  const listId = useId();
   const [collapsed, setCollapsed] = useState(true);
   const [selected, setSelected] = useFollowedState(value);
   return (
@@ -38,6 +40,7 @@ export function Select({
         value={selected}
         inputMode={inputMode}
         aria-expanded={!collapsed}
+        {...{ 'aria-controls': collapsed ? undefined : listId }}
         endIcon={
           <Icon
             type="regular"
@@ -53,13 +56,13 @@ export function Select({
       {!collapsed && (
         <Card style={styles.card}>
           <CardContent style={styles.content}>
-            <ScrollView nestedScrollEnabled style={styles.list}>
+            <ScrollView id={listId} role="radiogroup" nestedScrollEnabled style={styles.list}>
               {options.map((option, index) => (
-                <Pressable
+                <Control
                   // biome-ignore lint/suspicious/noArrayIndexKey: two options may be equal.
                   key={`${option}-${index}`}
-                  role="menuitem"
-                  aria-selected={option === selected}
+                  role="radio"
+                  aria-checked={option === selected}
                   onPress={(event) => {
                     onChange?.(event, option);
                     setSelected(option);
@@ -74,7 +77,7 @@ export function Select({
                   ]}
                 >
                   <Text>{option}</Text>
-                </Pressable>
+                </Control>
               ))}
             </ScrollView>
           </CardContent>

@@ -1,18 +1,15 @@
-import { type ReactNode, useEffect } from 'react';
-import { AccessibilityInfo, Platform } from 'react-native';
+import type { ReactNode } from 'react';
+import { Live } from '../live/live';
 import { Text, type TextProps } from '../text/text';
 
-/** A text about something that went wrong, spoken when it appears. */
+/** A text about something that went wrong, heard when it appears. */
 export function ErrorText({ children, ...rest }: TextProps & { children: ReactNode }) {
-  useEffect(() => {
-    // Android and browsers speak live regions by themselves.
-    if (Platform.OS === 'ios' && typeof children === 'string') {
-      AccessibilityInfo.announceForAccessibilityWithOptions(children, { queue: true });
-    }
-  }, [children]);
+  const words = [children].flat().filter((piece) => typeof piece === 'string');
   return (
-    <Text {...rest} role="alert" aria-live="polite">
-      {children}
-    </Text>
+    <Live isUrgent says={words.join(' ')}>
+      <Text role="none" {...rest}>
+        {children}
+      </Text>
+    </Live>
   );
 }

@@ -137,7 +137,7 @@ test('an error takes the place of the help', () => {
   expect(screen.getByText('Diez dígitos')).toBeOnTheScreen();
 
   rerender(<Input label="Celular" helperText="Diez dígitos" errorText="Faltan dígitos" />);
-  expect(screen.getByRole('alert')).toHaveTextContent('Faltan dígitos');
+  expect(screen.getByText('Faltan dígitos')).toBeOnTheScreen();
   expect(screen.queryByText('Diez dígitos')).toBeNull();
 });
 

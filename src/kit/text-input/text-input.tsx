@@ -1,4 +1,4 @@
-import { memo, type ReactNode, type RefObject, useEffect, useRef, useState } from 'react';
+import { memo, type ReactNode, type RefObject, useEffect, useId, useRef, useState } from 'react';
 import {
   type GestureResponderEvent,
   Pressable,
@@ -21,6 +21,7 @@ import {
   standardStyles,
   useWebStyles,
 } from './input-styles';
+import { pickerParts } from './picker-parts';
 
 export type InputProps = Omit<TextInputProps, 'inputMode'> & {
   label?: ReactNode;
@@ -70,6 +71,7 @@ export const Input = memo(function Input({
   const theme = useTheme();
   const scale = useTextScale();
   const webStyles = useWebStyles();
+  const errorId = useId();
   const field = useRef<TextInput>(null);
   const [focused, setFocused] = useState(false);
 
@@ -108,20 +110,20 @@ export const Input = memo(function Input({
   const pressNote = (note: OnPressDecoratorsTypes) =>
     onPressDecorators && ((event: GestureResponderEvent) => onPressDecorators(event, note));
 
-  // A field that opens something is one control for a screen reader, not a text that can't be typed.
-  const spoken = isPicker
-    ? ({
-        role: 'combobox',
-        'aria-label': name,
-        'aria-valuetext': rest.value,
-        'aria-expanded': expanded,
-        accessibilityHint: hint,
-      } as const)
-    : ({ accessible: false, tabIndex: -1 } as const);
+  const picker = isPicker
+    ? pickerParts({
+        name,
+        value: rest.value,
+        hint,
+        isOpen: expanded,
+        isDisabled: disabled,
+        open: onPressContainer,
+      })
+    : undefined;
 
   return (
     <View>
-      <Pressable {...spoken} onPress={pressArea}>
+      <Pressable accessible={false} tabIndex={-1} {...picker?.box} onPress={pressArea}>
         <FieldLabel
           variant={variant}
           inputStyle={inputStyle}
@@ -144,17 +146,16 @@ export const Input = memo(function Input({
                 {startIcon}
               </FieldIcon>
             )}
-            {/* A picker's text takes no touch, so that scrolling over it opens nothing. */}
-            <View
-              aria-hidden={isPicker}
-              style={{ flex: 1, pointerEvents: isPicker ? 'none' : 'auto' }}
-            >
+            <View {...picker?.aroundText} style={{ flex: 1 }}>
               <TextInput
                 ref={field}
                 aria-label={name}
-                {...{ 'aria-required': required, 'aria-invalid': Boolean(errorText) }}
+                {...{
+                  'aria-required': required,
+                  'aria-invalid': Boolean(errorText),
+                  'aria-describedby': errorText ? errorId : undefined,
+                }}
                 accessibilityHint={hint}
-                tabIndex={isPicker ? -1 : 0}
                 aria-disabled={disabled}
                 editable={takesText}
                 autoCapitalize={isPassword || inputMode === 'email' ? 'none' : undefined}
@@ -167,7 +168,7 @@ export const Input = memo(function Input({
                   enlargeText(shared.input, scale),
                   own.input,
                   disabled && shared.inputDisabled,
-                  webStyles,
+                  !isPicker && webStyles,
                 ]}
                 onPressIn={(event) => {
                   onPressContainer?.(event);
@@ -189,6 +190,7 @@ export const Input = memo(function Input({
                     onSubmitEditing(event);
                   })
                 }
+                {...picker?.text}
                 {...rest}
               />
             </View>
@@ -213,7 +215,11 @@ export const Input = memo(function Input({
         </View>
       </Pressable>
       {errorText ? (
-        <ErrorText style={[shared.errorText, own.errorText]} onPress={pressNote('errorText')}>
+        <ErrorText
+          id={errorId}
+          style={[shared.errorText, own.errorText]}
+          onPress={pressNote('errorText')}
+        >
           {errorText}
         </ErrorText>
       ) : (

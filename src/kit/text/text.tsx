@@ -1,4 +1,4 @@
-import { useContext } from 'react';
+import { type Ref, useContext } from 'react';
 import { Text as PlatformText, type TextProps as PlatformTextProps } from 'react-native';
 import { QuorvaneContext } from '../context/quorvane-context';
 import { namesTable } from '../theme/names-table';
@@ -15,6 +15,7 @@ export const TextAligns = namesTable('left', 'center', 'right');
 export type TextAligns = keyof typeof TextAligns;
 
 export type TextProps = PlatformTextProps & {
+  ref?: Ref<PlatformText>;
   variant?: VariantText;
   align?: TextAligns;
   caseType?: CaseTypes;
@@ -22,7 +23,7 @@ export type TextProps = PlatformTextProps & {
   decorationLine?: boolean;
 };
 
-/** A browser's keys press buttons, but not texts. */
+/** A browser's keys press links of its own, but not texts. */
 function pressByKey(event: { key: string; currentTarget: { click: () => void } }): void {
   if (event.key === 'Enter') event.currentTarget.click();
 }
@@ -43,7 +44,8 @@ export function Text({
   const styles = Styles({ variant, bold, align }, theme, device);
   return (
     <PlatformText
-      role={rest.onPress ? 'button' : undefined}
+      // Within a text, screen readers find links only.
+      role={rest.onPress ? 'link' : undefined}
       {...(rest.onPress && { onKeyDown: pressByKey })}
       {...rest}
       style={enlargeText(

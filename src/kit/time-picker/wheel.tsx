@@ -3,13 +3,13 @@ import {
   type NativeScrollEvent,
   type NativeSyntheticEvent,
   Platform,
-  Pressable,
   ScrollView,
   StyleSheet,
   View,
   type ViewStyle,
 } from 'react-native';
 import { useTheme } from '../context/quorvane-context';
+import { Control } from '../control/control';
 import { Text } from '../text/text';
 
 const ROW = 70;
@@ -56,7 +56,7 @@ export function Wheel({ name, values, selected, onSelect }: WheelProps) {
         contentContainerStyle={styles.content}
       >
         {values.map((value) => (
-          <Pressable
+          <Control
             key={value}
             role="radio"
             aria-label={`${name} ${value}`}
@@ -74,7 +74,7 @@ export function Wheel({ name, values, selected, onSelect }: WheelProps) {
             >
               {value}
             </Text>
-          </Pressable>
+          </Control>
         ))}
       </ScrollView>
     </View>

@@ -1,6 +1,7 @@
-import { Pressable, type PressableProps, type StyleProp, View, type ViewStyle } from 'react-native';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { Control, type ControlProps } from '../control/control';
 
-type PressBoxProps = Omit<PressableProps, 'style' | 'children'> & {
+type PressBoxProps = Omit<ControlProps, 'style' | 'children'> & {
   style?: StyleProp<ViewStyle>;
   children?: React.ReactNode;
 };
@@ -11,5 +12,5 @@ type PressBoxProps = Omit<PressableProps, 'style' | 'children'> & {
  */
 export function PressBox({ onPress, ...rest }: PressBoxProps) {
   if (!onPress) return <View {...rest} />;
-  return <Pressable role="button" onPress={onPress} {...rest} />;
+  return <Control onPress={onPress} {...rest} />;
 }

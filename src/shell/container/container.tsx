@@ -52,6 +52,7 @@ export function Container(props: ContainerProps) {
   const { bottom } = useSafeAreaInsets();
   const isTouring = useNavGuide(({ step }) => appSteps.includes(step));
   const isReminding = useVerifyContract((state) => state.visible);
+  const isBlocked = isTouring || isReminding;
   return (
     <View style={styles.backdrop}>
       <StatusBar
@@ -64,8 +65,10 @@ export function Container(props: ContainerProps) {
       >
         <SafeAreaViewAll whitoutPaddingBottom style={styles.whole}>
           <Header />
-          <Body {...props} />
-          {(isTouring || isReminding) && <View style={styles.blocking} />}
+          <View style={styles.whole} aria-hidden={isBlocked} {...{ inert: isBlocked }}>
+            <Body {...props} />
+          </View>
+          {isBlocked && <View style={styles.blocking} />}
         </SafeAreaViewAll>
         <View style={styles.tabs}>
           <MainTabBar />

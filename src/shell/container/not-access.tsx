@@ -3,6 +3,7 @@ import { GlobalData } from '@/core/global-data';
 import { Button } from '@/kit/button/button';
 import { useTheme } from '@/kit/context/quorvane-context';
 import { Icon } from '@/kit/icon/icon';
+import { Live } from '@/kit/live/live';
 import { Text } from '@/kit/text/text';
 import { openAddress } from '@/platform/links';
 import { marks } from '../notices/marks';
@@ -18,7 +19,7 @@ export function NotAccess({ caseCondition }: { caseCondition: ScreenState }) {
   const { NUMERO_LLAMADA_EMERGENCIA, LINEA_NACIONAL } = GlobalData.StringConstants;
   const phone = <Icon type="regular" name="PhoneArrowUpRight" width={20} height={20} />;
   return (
-    <View style={styles.state} accessibilityLiveRegion="polite">
+    <Live says={`${title}. ${body}`} style={styles.state}>
       <SheetTitle icon={marks.information} title={title} />
       <View style={[styles.divider, { backgroundColor: neutralColors[300] }]} />
       {subtitle && (
@@ -36,7 +37,7 @@ export function NotAccess({ caseCondition }: { caseCondition: ScreenState }) {
         />
         <Button text="Línea nacional" startIcon={phone} onPress={() => dial(LINEA_NACIONAL)} />
       </View>
-    </View>
+    </Live>
   );
 }
 

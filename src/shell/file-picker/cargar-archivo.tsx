@@ -1,6 +1,7 @@
-import { Pressable, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { GlobalData } from '@/core/global-data';
 import { useTheme } from '@/kit/context/quorvane-context';
+import { Control } from '@/kit/control/control';
 import { Icon } from '@/kit/icon/icon';
 import type { RegularIcons } from '@/kit/icon/icon-names';
 import { Modal } from '@/kit/modal/modal';
@@ -77,9 +78,8 @@ export function CargarArchivo(props: CargarArchivoProps) {
   }
 
   const option = (icon: RegularIcons, text: string, choose: () => unknown) => (
-    <Pressable
+    <Control
       key={text}
-      role="button"
       style={styles.option}
       onPress={async () => {
         try {
@@ -91,7 +91,7 @@ export function CargarArchivo(props: CargarArchivoProps) {
     >
       <Icon type="regular" name={icon} width={24} height={24} fill={primaryColors.main} />
       <Text style={styles.text}>{text}</Text>
-    </Pressable>
+    </Control>
   );
 
   return (

@@ -1,11 +1,12 @@
 import { useRef, useState } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Control } from '@/kit/control/control';
 import { Icon } from '@/kit/icon/icon';
 import { IconButton } from '@/kit/icon-button/icon-button';
 import { Text } from '@/kit/text/text';
+import { Window } from '@/kit/window/window';
 import { Camera } from '@/platform/camera';
-import { ModalWindow } from '@/platform/modal-window';
 import type { Picture } from '@/platform/pictures';
 import type { CameraHandle } from '@/platform/types';
 import { useCameraStore } from './camera-store';
@@ -15,9 +16,9 @@ export function PersonalyCamera() {
   const isVisible = useCameraStore((state) => state.isVisible);
   const hideCamera = useCameraStore((state) => state.hideCamera);
   return (
-    <ModalWindow visible={isVisible} onRequestClose={hideCamera} statusBarTranslucent>
+    <Window aria-label="Cámara" visible={isVisible} onRequestClose={hideCamera}>
       <Viewfinder />
-    </ModalWindow>
+    </Window>
   );
 }
 
@@ -65,14 +66,13 @@ function Viewfinder() {
           onUnavailable={() => setState('missing')}
         />
       )}
-      <Pressable
-        role="button"
+      <Control
         aria-label="Volver"
         onPress={useCameraStore.getState().hideCamera}
         style={[styles.back, styles.dimmed, { top: top + 13 }]}
       >
         <Icon type="regular" name="Chevronleft" width={30} height={30} fill="#FFFFFF" />
-      </Pressable>
+      </Control>
       {state !== 'missing' && (
         <View style={[styles.shutter, { bottom: bottom + 20 }]}>
           <IconButton

@@ -1,8 +1,8 @@
 import { useEffect } from 'react';
-import { Pressable } from 'react-native';
 import { GlobalData } from '@/core/global-data';
 import { getValueFromAsyncStorage } from '@/core/stored-values';
 import { Avatar } from '@/kit/avatar/avatar';
+import { Control } from '@/kit/control/control';
 import { TouchArea } from '@/kit/touch-area/touch-area';
 import { usePhotoUserStore } from '../photo-user-store';
 
@@ -19,9 +19,9 @@ export function usePhotoUser(): string {
 export function PhotoUser({ onPress }: { onPress: () => void }) {
   const uri = usePhotoUser() || GlobalData.StringConstants.IMAGEN_PERFIL_DEFAULT;
   return (
-    <Pressable role="button" aria-label="Tu perfil" onPress={onPress}>
+    <Control aria-label="Tu perfil" onPress={onPress}>
       <TouchArea />
       <Avatar size="extraSmall" src={{ uri }} />
-    </Pressable>
+    </Control>
   );
 }

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { GlobalData } from '@/core/global-data';
 import { Button } from '@/kit/button/button';
 import { useTheme } from '@/kit/context/quorvane-context';
-import { Text } from '@/kit/text/text';
+import { ErrorText } from '@/kit/text-input/error-text';
 import {
   type CheckoutRouteParams,
   type MetodoPagoOption,
@@ -128,11 +128,7 @@ export function PaymentDetail<Kind extends PaymentKind>(props: PaymentDetailProp
               {props.cardOffer}
             </>
           )}
-          {limit && (
-            <Text role="alert" style={{ color: error }}>
-              {limit}
-            </Text>
-          )}
+          {limit && <ErrorText style={{ color: error }}>{limit}</ErrorText>}
           {kind !== 'reactivation' && (
             <Button
               text="Añadir método de pago"

@@ -1,10 +1,11 @@
 import { useRef, useState } from 'react';
-import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Control } from '@/kit/control/control';
 import type { IconName, IconTypes } from '@/kit/icon/icon-names';
 import { IconButton } from '@/kit/icon-button/icon-button';
 import { Text } from '@/kit/text/text';
 import { useTextScale } from '@/kit/text/text-scale';
-import { ModalWindow } from '@/platform/modal-window';
+import { Window } from '@/kit/window/window';
 import { press } from '../screen/press';
 
 interface MenuOption {
@@ -57,33 +58,23 @@ export function PaymentKebabMenu({ options }: PaymentKebabMenuProps) {
         style={styles.button}
         onPress={open}
       />
-      <ModalWindow
-        transparent
-        animationType="fade"
-        visible={isOpen}
-        onRequestClose={close}
-        statusBarTranslucent
-      >
-        <Pressable
-          aria-label="Cerrar opciones"
-          role="button"
-          style={styles.layer}
-          onPress={close}
-        />
+      <Window aria-label="Opciones" animationType="fade" visible={isOpen} onRequestClose={close}>
+        <Control aria-label="Cerrar opciones" style={styles.layer} onPress={close} />
         <View role="menu" style={[styles.panel, { top }]}>
           {options.map(
             (option) =>
               option && (
                 <View key={option.text} style={styles.option}>
-                  <Pressable
+                  <Control
                     role="menuitem"
                     style={styles.text}
                     onPress={press(() => choose(option))}
                   >
                     <Text>{option.text}</Text>
-                  </Pressable>
+                  </Control>
                   {option.endIcon && (
                     <IconButton
+                      role="menuitem"
                       aria-label={`Más sobre ${option.text}`}
                       type={option.endIcon.type}
                       name={option.endIcon.name}
@@ -95,7 +86,7 @@ export function PaymentKebabMenu({ options }: PaymentKebabMenuProps) {
               ),
           )}
         </View>
-      </ModalWindow>
+      </Window>
     </View>
   );
 }

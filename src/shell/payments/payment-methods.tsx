@@ -11,6 +11,7 @@ import { ModalActions } from '@/kit/modal/modal-actions';
 import { Radio } from '@/kit/radio/radio';
 import { RadioGroup } from '@/kit/radio/radio-group';
 import { Text } from '@/kit/text/text';
+import { ErrorText } from '@/kit/text-input/error-text';
 import type { MetodoPagoOption } from '@/services/payment-context';
 import { SheetTitle } from '../sheet-title';
 import { isCard, optionLabel } from './payment-options';
@@ -54,11 +55,7 @@ export function PaymentMethods({
           <Icon type="regular" name="ChevronDown" width={16} height={16} />
         </CardContent>
       </Card>
-      {isMissing && (
-        <Text role="alert" style={wrong}>
-          Campo requerido.
-        </Text>
-      )}
+      {isMissing && <ErrorText style={wrong}>Campo requerido.</ErrorText>}
     </View>
   );
 }

@@ -7,6 +7,7 @@ import { useTheme } from '@/kit/context/quorvane-context';
 import { Icon } from '@/kit/icon/icon';
 import { Text } from '@/kit/text/text';
 import { useTextScale } from '@/kit/text/text-scale';
+import { Dialog } from '@/kit/window/dialog';
 import { ObserverContracts } from '@/session/observer-contracts';
 import { hideMessageInfoPay, useVerifyViewMessagePay } from './new-method-pay';
 
@@ -57,23 +58,24 @@ export function VerifyContractModal() {
   // The header above and the tab bar below grow with the texts.
   const maxHeight = height - 48 - 136 * useTextScale();
   const texts = GlobalData.StringConstants;
+  const title = texts.MSG_COMPRAR_VALES_TEXTBOLD_CONTRATO_RECORDAR;
   if (!visible) return null;
   return (
-    <View style={styles.place} role="dialog" aria-modal>
+    <Dialog aria-label={title} style={styles.place}>
       <View
         style={[styles.triangle, { borderLeftWidth: width * 0.2, borderRightWidth: width * 0.2 }]}
       />
       <ScrollView style={[styles.bubble, { maxHeight }]} contentContainerStyle={styles.content}>
         <Icon type="regular" name="Circleexclamation" width={40} height={40} fill={main} />
         <Text variant="h3" bold role="heading" align="center">
-          {texts.MSG_COMPRAR_VALES_TEXTBOLD_CONTRATO_RECORDAR}
+          {title}
         </Text>
         <Text variant="h4" align="center">
           {texts.MSG_SHOW_MODAL_MESSAGE_REMEMBER_CONTRACT_BODY}
         </Text>
         <Button text="Continuar" onPress={close} />
       </ScrollView>
-    </View>
+    </Dialog>
   );
 }
 

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Button } from '@/kit/button/button';
 import { useTheme } from '@/kit/context/quorvane-context';
 import { Icon } from '@/kit/icon/icon';
+import { Live } from '@/kit/live/live';
 import { Text } from '@/kit/text/text';
 import { LoadingAnimation } from '../loading';
 
@@ -44,7 +45,7 @@ export function Loaded<Data>({ from, empty = 'No hay resultados', children }: Lo
 
 function Message({ text, children }: { text: string; children?: ReactNode }) {
   return (
-    <View style={styles.place} accessibilityLiveRegion="polite">
+    <Live says={text} style={styles.place}>
       <Icon
         type="regular"
         name="Circleinfo"
@@ -56,7 +57,7 @@ function Message({ text, children }: { text: string; children?: ReactNode }) {
         {text}
       </Text>
       {children}
-    </View>
+    </Live>
   );
 }
 

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useTheme } from '@/kit/context/quorvane-context';
+import { Control } from '@/kit/control/control';
 import { Icon } from '@/kit/icon/icon';
 import { Text } from '@/kit/text/text';
 import { getIconName } from '../menus/icon-names';
@@ -26,11 +27,7 @@ export function MenuRow({ entry, onPress, level = 'entry', hasLine = true, end }
   }[level];
   return (
     <View style={[styles.row, hasLine && styles.line, { borderColor: neutralColors[300] }]}>
-      <Pressable
-        role="button"
-        onPress={onPress}
-        style={[styles.entry, level === 'submenu' && styles.indented]}
-      >
+      <Control onPress={onPress} style={[styles.entry, level === 'submenu' && styles.indented]}>
         {icon && <Icon type="decorative" name={icon} width={26} height={28} />}
         <Text
           variant={level === 'option' ? 'body' : 'h4'}
@@ -39,7 +36,7 @@ export function MenuRow({ entry, onPress, level = 'entry', hasLine = true, end }
         >
           {entry.title}
         </Text>
-      </Pressable>
+      </Control>
       {end}
     </View>
   );

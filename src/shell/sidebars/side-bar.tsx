@@ -1,6 +1,8 @@
 import { type ReactNode, useEffect, useRef, useState } from 'react';
-import { Animated, Pressable, StyleSheet, useWindowDimensions } from 'react-native';
+import { Animated, StyleSheet, useWindowDimensions } from 'react-native';
 import { useTextScale } from '@/kit/text/text-scale';
+import { Backdrop } from '@/kit/window/backdrop';
+import { Dialog } from '@/kit/window/dialog';
 import { LayoutActions } from '../layout-actions';
 import { SafeAreaViewAll } from '../safe-area';
 
@@ -34,21 +36,17 @@ export function SideBar({ side, isOpen, label, children }: SideBarProps) {
 
   if (!isHere) return null;
   const away = side === 'left' ? -panelWidth : panelWidth;
+  const close = () => LayoutActions.notifySideBar(side, false);
   const translateX = shown.interpolate({ inputRange: [0, 1], outputRange: [away, 0] });
   return (
     <Animated.View style={[styles.layer, { opacity: shown }]}>
-      <Pressable
-        style={styles.beside}
-        accessible={false}
-        onPress={() => LayoutActions.notifySideBar(side, false)}
-      />
+      <Backdrop onPress={close} />
       <Animated.View
-        role="dialog"
-        aria-modal
-        aria-label={label}
         style={[styles.panel, styles[side], { width: panelWidth, transform: [{ translateX }] }]}
       >
-        <SafeAreaViewAll style={styles.content}>{children}</SafeAreaViewAll>
+        <Dialog aria-label={label} onClose={close} style={styles.content}>
+          <SafeAreaViewAll style={styles.content}>{children}</SafeAreaViewAll>
+        </Dialog>
       </Animated.View>
     </Animated.View>
   );
@@ -56,7 +54,6 @@ export function SideBar({ side, isOpen, label, children }: SideBarProps) {
 
 const styles = StyleSheet.create({
   layer: { ...StyleSheet.absoluteFill, backgroundColor: '#00000080', zIndex: 1 },
-  beside: StyleSheet.absoluteFill,
   panel: { position: 'absolute', top: 0, bottom: 0, backgroundColor: '#FFFFFF' },
   left: { left: 0, borderTopRightRadius: 20, borderBottomRightRadius: 20 },
   right: { right: 0, borderTopLeftRadius: 20, borderBottomLeftRadius: 20 },

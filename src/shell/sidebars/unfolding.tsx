@@ -1,5 +1,6 @@
 import { type ReactNode, useEffect, useRef } from 'react';
-import { Animated, Pressable, StyleSheet } from 'react-native';
+import { Animated, StyleSheet } from 'react-native';
+import { Control } from '@/kit/control/control';
 import { Icon } from '@/kit/icon/icon';
 
 const STEP_MS = 150;
@@ -31,8 +32,7 @@ export function UnfoldButton({ title, isUnfolded, onPress }: UnfoldButtonProps) 
   const turn = useProgress(target, target);
   const rotate = turn.interpolate({ inputRange: [0, 1], outputRange: ['0deg', '180deg'] });
   return (
-    <Pressable
-      role="button"
+    <Control
       aria-label={`Opciones de ${title}`}
       aria-expanded={isUnfolded}
       onPress={onPress}
@@ -41,7 +41,7 @@ export function UnfoldButton({ title, isUnfolded, onPress }: UnfoldButtonProps) 
       <Animated.View style={{ transform: [{ rotate }] }}>
         <Icon type="regular" name="ChevronDown" width={12} height={12} />
       </Animated.View>
-    </Pressable>
+    </Control>
   );
 }
 

@@ -9,6 +9,7 @@ import { useTheme } from '@/kit/context/quorvane-context';
 import { IconButton, type IconButtonProps } from '@/kit/icon-button/icon-button';
 import { Text } from '@/kit/text/text';
 import { useTextScale } from '@/kit/text/text-scale';
+import { Dialog } from '@/kit/window/dialog';
 import { HtmlText } from '../html-text';
 import { totalStepsNavGuide, useNavGuide } from './nav-guide';
 
@@ -35,16 +36,18 @@ export function CardStep({ active, title, body, position = {} }: CardStepProps) 
   const { next, previuos, close } = useNavGuide.getState();
   const { widthPercentage = 75, ...place } = position;
   return (
-    <View
+    <Dialog
+      aria-label={title}
+      // The part that it speaks of can still be pressed.
+      aria-modal={false}
+      accessibilityViewIsModal={false}
+      onClose={close}
       style={[
         styles.card,
         place.bottom === undefined && styles.below,
         place,
         { width: (width * widthPercentage) / 100, maxHeight },
       ]}
-      role="dialog"
-      aria-label={title}
-      accessibilityLiveRegion="polite"
       onStartShouldSetResponder={() => true}
     >
       <Text variant="h3" bold role="heading" style={styles.title}>
@@ -68,7 +71,7 @@ export function CardStep({ active, title, body, position = {} }: CardStepProps) 
           onPress={next}
         />
       </View>
-    </View>
+    </Dialog>
   );
 }
 

@@ -9,6 +9,7 @@ import { Icon } from '@/kit/icon/icon';
 import { Radio } from '@/kit/radio/radio';
 import { RadioGroup } from '@/kit/radio/radio-group';
 import { Text } from '@/kit/text/text';
+import { ErrorText } from '@/kit/text-input/error-text';
 import { Input } from '@/kit/text-input/text-input';
 import { ObserverContracts } from '@/session/observer-contracts';
 import { byRules, useFields } from '@/shell/forms/use-fields';
@@ -152,9 +153,7 @@ export function RequestForm({ options, isDirect, patient, saved, ...props }: Req
             onChange={setAttachments}
           />
           {fields.hasErrors(needed) && (
-            <Text role="alert" align="center">
-              Revisa los campos marcados.
-            </Text>
+            <ErrorText align="center">Revisa los campos marcados.</ErrorText>
           )}
           <Button
             text="CONTINUAR"

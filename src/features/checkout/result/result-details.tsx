@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { Button, type ButtonProps } from '@/kit/button/button';
 import { useTheme } from '@/kit/context/quorvane-context';
 import { Icon, type IconProps } from '@/kit/icon/icon';
+import { Live } from '@/kit/live/live';
 import { Text } from '@/kit/text/text';
 import { kindOf, type PagoInfo } from '@/services/payment-context';
 import { type Detail, ItemDetail } from '../item-detail';
@@ -41,13 +42,13 @@ function Heading({ kind, title, subtitle }: Outcome) {
   if (!kind) return null;
   const { icon, color } = looks[kind];
   return (
-    <View style={styles.heading} accessibilityLiveRegion="polite">
+    <Live says={`${title}. ${subtitle ?? ''}`} style={styles.heading}>
       <Icon {...(icon as IconProps)} width={64} height={64} />
       <Text variant="h3" bold align="center" role="heading" style={{ color }}>
         {title}
       </Text>
       {Boolean(subtitle) && <Text align="center">{subtitle}</Text>}
-    </View>
+    </Live>
   );
 }
 

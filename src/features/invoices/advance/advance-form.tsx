@@ -9,6 +9,7 @@ import { Card, CardContent } from '@/kit/card/card';
 import { Checkbox } from '@/kit/checkbox/checkbox';
 import { CheckboxGroup } from '@/kit/checkbox/checkbox-group';
 import { IncrementalInput } from '@/kit/incremental-input/incremental-input';
+import { Live } from '@/kit/live/live';
 import { Text } from '@/kit/text/text';
 import { startParams } from '@/services/payment-context';
 import { goTo } from '@/shell/navigation';
@@ -29,6 +30,7 @@ export function AdvanceForm(advance: Advance) {
   const netoAPagar = usesCredit
     ? String(wholePesos(settlement.netoAPagar) - credit)
     : settlement.netoAPagar;
+  const total = pesos(netoAPagar);
 
   function proceed() {
     reportFirebaseEvent(FIREBASE_EVENTS.CONTINUE_ADVANCE_PAYMENT, {
@@ -74,12 +76,12 @@ export function AdvanceForm(advance: Advance) {
             </CheckboxGroup>
           )}
           <View style={styles.line} />
-          <View accessible aria-live="polite">
+          <Live accessible changesOnly says={isSettled ? `Total a pagar ${total}` : ''}>
             <Text>Total a pagar</Text>
             <Text variant="h2" bold>
-              {isSettled ? pesos(netoAPagar) : 'Calculando…'}
+              {isSettled ? total : 'Calculando…'}
             </Text>
-          </View>
+          </Live>
         </CardContent>
       </Card>
       <Button text="CONTINUAR" disabled={!isSettled} onPress={proceed} />

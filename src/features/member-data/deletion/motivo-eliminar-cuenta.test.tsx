@@ -20,7 +20,7 @@ const deletion = () => screen.getByRole('button', { name: 'Eliminar' });
 
 async function choose(reason: string) {
   fireEvent.press(await screen.findByRole('combobox', { name: 'Motivo' }));
-  fireEvent.press(await screen.findByRole('menuitem', { name: reason }));
+  fireEvent.press(await screen.findByRole('radio', { name: reason }));
 }
 
 beforeEach(async () => {

@@ -83,7 +83,7 @@ test.each([
 test('a mismatch ends when either field is put right, and a weak password explains itself', async () => {
   await fill(PASSWORD, NEW, 'Otra.Clave.2028');
   fireEvent.changeText(screen.getByLabelText('Nueva contraseña'), 'Otra.Clave.2028');
-  expect(screen.queryByRole('alert')).toBeNull();
+  expect(screen.queryByText(/no coinciden/)).toBeNull();
 
   fireEvent.changeText(screen.getByLabelText('Nueva contraseña'), 'debil');
   fireEvent.press(screen.getByRole('link', { name: 'AQUÍ' }));

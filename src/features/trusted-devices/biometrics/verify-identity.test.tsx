@@ -44,13 +44,13 @@ test('a member accepts the terms and enters with his finger from then on', async
 
 test('the terms lead back to the offer as it was, or straight on', async () => {
   await offer(true);
-  press('Aceptar términos y condiciones');
+  fireEvent.press(screen.getByRole('link', { name: 'Aceptar términos y condiciones' }));
   await screen.findByRole('button', { name: 'Cancelar' });
   press('Cancelar');
   await heading('¡Verifica tu identidad!');
   expect(screen.getByRole('checkbox')).toBeChecked();
   fireEvent.press(screen.getByRole('checkbox'));
-  press('Aceptar términos y condiciones');
+  fireEvent.press(screen.getByRole('link', { name: 'Aceptar términos y condiciones' }));
   await screen.findByRole('button', { name: 'Cancelar' });
   press('Continuar');
   await heading('¡Activación exitosa!');

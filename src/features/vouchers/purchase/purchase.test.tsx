@@ -138,9 +138,9 @@ test('a plan with one type of voucher asks for none, and going back asks neither
 test('the link saves what the special vouchers cover', async () => {
   await open();
   await shows('Vale General');
-  expect(screen.queryByRole('button', { name: 'aquí' })).toBeNull();
+  expect(screen.queryByRole('link', { name: 'aquí' })).toBeNull();
   await pick('Vale Especial');
-  await press('aquí');
+  fireEvent.press(await screen.findByRole('link', { name: 'aquí' }));
   await shows('Archivo descargado');
   expect([...phone.files.keys()]).toEqual(['/documents/cobertura.pdf']);
   await waitFor(() => expect(useBottomSheetStore.getState().isVisible).toBe(true));

@@ -1,0 +1,28 @@
+import { useEffect, useRef } from 'react';
+import { View, type ViewProps } from 'react-native';
+import { announce } from '@/platform/announce';
+
+type LiveProps = ViewProps & {
+  /** What it shows, in words. */
+  says: string;
+  /** Something went wrong, or was done at last: it doesn't wait for other speech. */
+  isUrgent?: boolean;
+  /** A number that a press changes is no news before that. */
+  changesOnly?: boolean;
+};
+
+/** Its content is heard as soon as it appears or changes, wherever a screen reader is. */
+export function Live({ says, isUrgent = false, changesOnly = false, ...rest }: LiveProps) {
+  const heard = useRef(changesOnly ? says : undefined);
+  useEffect(() => {
+    if (heard.current !== says) announce(says);
+    heard.current = says;
+  }, [says]);
+  return (
+    <View
+      role={isUrgent ? 'alert' : undefined}
+      aria-live={isUrgent ? 'assertive' : 'polite'}
+      {...rest}
+    />
+  );
+}
