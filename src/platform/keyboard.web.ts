@@ -1,12 +1,14 @@
 /**
  * A browser tells nothing of a keyboard on the screen, but of every key. The wheel is read like one,
- * and so is what a screen reader presses without a touch.
+ * and so is a press: a screen reader's is no touch, and one in a window of its own isn't felt.
  */
 export function watchKeyboard(listener: () => void): () => void {
   const events = ['keydown', 'wheel', 'click'];
-  for (const event of events) window.addEventListener(event, listener, { passive: true });
+  // Fields and buttons keep theirs to themselves, so they are caught on their way there.
+  const options = { passive: true, capture: true };
+  for (const event of events) window.addEventListener(event, listener, options);
   return () => {
-    for (const event of events) window.removeEventListener(event, listener);
+    for (const event of events) window.removeEventListener(event, listener, options);
   };
 }
 

@@ -12,6 +12,7 @@ import { Container } from '@/shell/container/container';
 import { Loading, TransparentLoading } from '@/shell/loading';
 import { goToHome } from '@/shell/navigation';
 import { PageTitle } from '@/shell/screen/page-title';
+import { useScreenName } from '@/shell/screen/use-screen-name';
 import { getMicrofrontUrl } from '@/web-apps/addresses';
 import { MicrofrontEvents } from '@/web-apps/bridge';
 import { contractBootData } from '@/web-apps/contract-boot';
@@ -83,6 +84,7 @@ export function Microfront() {
   const info = useMicroFront((state) => state.containerInfo);
   const connectionError = useMicroFront((state) => state.connectionError);
   const [isReady, setReady] = useState(false);
+  useScreenName(info?.subheader?.title || 'Inicio');
 
   // The page never sees an earlier session's tickets: it loads once this opening's are written.
   // Nor does the header name whom an earlier page was about.

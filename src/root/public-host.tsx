@@ -8,6 +8,7 @@ import { useTheme } from '@/kit/context/quorvane-context';
 import { useKeyboardRoom } from '@/platform/keyboard';
 import type { PageFailure } from '@/platform/web-view-props';
 import { Loading } from '@/shell/loading';
+import { useScreenName } from '@/shell/screen/use-screen-name';
 import { getMicrofrontUrl, originOf, type PageKey } from '@/web-apps/addresses';
 import { useMicroFrontPublicStore } from '@/web-apps/hosts-store';
 import { HostedPage, PageLoader, untilTriedAgain } from './hosted-page';
@@ -76,6 +77,7 @@ export function PublicMicrofront() {
   const connectionError = useMicroFrontPublicStore((state) => state.connectionError);
   const logout = useLastLogout((state) => state.ended);
   const [bootedAfter, setBootedAfter] = useState<typeof logout>();
+  useScreenName('Ingreso');
 
   // A login that could not be finished ends here as well, and the page must not greet the last member.
   useEffect(() => {

@@ -103,6 +103,7 @@ function ShippingForm({ departamento, ciudad, direccion, correo }: ShippingParam
         <Input
           {...form.field('direccionCompleta')}
           label="Dirección"
+          autoComplete="street-address"
           placeholder="Ingresa tu dirección"
           onChangeText={(direccionCompleta) => form.change({ direccionCompleta })}
         />

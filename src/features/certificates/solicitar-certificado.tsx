@@ -89,6 +89,7 @@ function RequestForm({ contract, persona }: RequestFormProps) {
         {...typed('telephoneNumber', 'email')}
         required
         label="Teléfono"
+        autoComplete="tel"
         inputMode="numeric"
         startIcon={icon('Phone')}
       />

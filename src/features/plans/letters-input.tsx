@@ -9,6 +9,7 @@ export const TEXT_FIELDS = [
   {
     name: 'direccion',
     label: 'Dirección',
+    autoComplete: 'street-address',
     icon: 'Locationdot',
     rules: { required: true, maxlength: 120 },
   },
@@ -39,6 +40,7 @@ export const TEXT_FIELDS = [
   icon: RegularIcons;
   rules: ValidationRules;
   inputMode?: InputProps['inputMode'];
+  autoComplete?: InputProps['autoComplete'];
 }[];
 
 type Field = (typeof TEXT_FIELDS)[number];

@@ -162,6 +162,8 @@ export const Input = memo(function Input({
                 // A password that is shown is a text like any other to the keyboard, which would learn it.
                 {...(isPassword && { autoCorrect: false, spellCheck: false })}
                 inputMode={isPassword ? 'text' : inputMode}
+                // The phone knows the member's own.
+                autoComplete={inputMode === 'email' || inputMode === 'tel' ? inputMode : undefined}
                 secureTextEntry={isHidden}
                 placeholderTextColor={shared.placeholder.color}
                 style={[

@@ -2,13 +2,15 @@ import { StyleSheet, View } from 'react-native';
 import { Text } from '@/kit/text/text';
 import { useTextScale } from '@/kit/text/text-scale';
 import type { ContainerInfo } from '@/web-apps/hosts-store';
+import { useScreenName } from './use-screen-name';
 
 /** What a page is about, white on the frame's blue, and whose page it is. */
 export function PageTitle({ title, subtitle, user }: NonNullable<ContainerInfo['subheader']>) {
+  const heading = useScreenName(title);
   const scale = useTextScale();
   return (
     <View style={styles.titles}>
-      <Text variant="h2" bold role="heading" style={styles.white}>
+      <Text ref={heading} variant="h2" bold role="heading" style={styles.white}>
         {title}
       </Text>
       {subtitle && (

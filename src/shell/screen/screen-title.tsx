@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Text } from '@/kit/text/text';
+import { useScreenName } from './use-screen-name';
 
 interface ScreenTitleProps {
   title: string;
@@ -12,9 +13,10 @@ interface ScreenTitleProps {
 
 /** The head of a screen, white on the frame's blue. */
 export function ScreenTitle({ title, text, children }: ScreenTitleProps) {
+  const heading = useScreenName(title);
   return (
     <View style={styles.head}>
-      <Text variant="h2" bold role="heading" style={styles.white}>
+      <Text ref={heading} variant="h2" bold role="heading" style={styles.white}>
         {title}
       </Text>
       {Boolean(text) && <Text style={styles.white}>{text}</Text>}

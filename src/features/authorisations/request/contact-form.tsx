@@ -63,6 +63,7 @@ export function ContactForm({ draft, initial }: ContactFormProps) {
             {...fields.typed('direccion', 'numCel')}
             required
             label="Dirección"
+            autoComplete="street-address"
             placeholder="Ingresa tu Dirección de correspondencia"
           />
         </>

@@ -144,6 +144,7 @@ export function RequestForm({ options, isDirect, patient, saved, ...props }: Req
               {...fields.typed('direccion')}
               required
               label="Dirección"
+              autoComplete="street-address"
               placeholder="Ingresa tu Dirección de correspondencia"
             />
           )}

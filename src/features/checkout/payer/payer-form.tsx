@@ -77,11 +77,13 @@ export function PayerForm({ pagoInfo, payer, onContinue }: PayerFormProps) {
         {...typed('nombres', 'apellidos')}
         required
         label={texts.LABEL_DATOS_PAGADOR_NOMBRES}
+        autoComplete="given-name"
       />
       <Input
         {...typed('apellidos', 'email')}
         required
         label={texts.LABEL_DATOS_PAGADOR_APELLIDOS}
+        autoComplete="family-name"
       />
       <Input
         {...typed('email', 'telefono')}

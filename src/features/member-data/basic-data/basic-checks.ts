@@ -29,9 +29,9 @@ export const CHECKED = Object.keys(CHECKS) as (keyof typeof CHECKS)[];
 
 /** The fields to type in, from top to bottom. */
 export const TYPED = [
-  { name: 'numDocumento', label: 'Número de documento', isRequired: true },
-  { name: 'primerNombre', label: 'Primer nombre', isRequired: true },
-  { name: 'segundoNombre', label: 'Segundo nombre', isRequired: false },
-  { name: 'primerApellido', label: 'Primer apellido', isRequired: true },
-  { name: 'segundoApellido', label: 'Segundo apellido', isRequired: false },
+  { name: 'numDocumento', label: 'Número de documento', required: true },
+  { name: 'primerNombre', label: 'Primer nombre', required: true, autoComplete: 'given-name' },
+  { name: 'segundoNombre', label: 'Segundo nombre', autoComplete: 'additional-name' },
+  { name: 'primerApellido', label: 'Primer apellido', required: true, autoComplete: 'family-name' },
+  { name: 'segundoApellido', label: 'Segundo apellido' },
 ] as const;

@@ -70,14 +70,8 @@ export function BasicForm({ initial, isReadOnly, onCancel, onSave, onPicking }: 
         endIcon={<Icon type="regular" name="ChevronDown" width={16} height={16} />}
         onPressContainer={isReadOnly ? undefined : press(chooseType)}
       />
-      {TYPED.map(({ name, label, isRequired }, at) => (
-        <Input
-          key={name}
-          {...typed(name, TYPED[at + 1]?.name)}
-          required={isRequired}
-          editable={!isReadOnly}
-          label={label}
-        />
+      {TYPED.map(({ name, ...field }, at) => (
+        <Input key={name} {...typed(name, TYPED[at + 1]?.name)} {...field} editable={!isReadOnly} />
       ))}
       <Input
         {...picked('fechaNacimiento')}

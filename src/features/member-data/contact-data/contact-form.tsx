@@ -89,6 +89,7 @@ export function ContactForm({ contact, onCancel, onSave }: ContactFormProps) {
         {...typed('direccion_cont')}
         required
         label="Dirección de residencia"
+        autoComplete="street-address"
         startIcon={icon('Locationdot')}
       />
       <PlaceFields

@@ -1,0 +1,5 @@
+const application = document.title;
+
+export function namePage(name: string): void {
+  document.title = `${name} · ${application}`;
+}
