@@ -1,4 +1,5 @@
 import { waitFor } from '@testing-library/react-native';
+import { settings } from '@/core/settings';
 import {
   getMultipleValuesInAsyncStorage,
   removeValueFromAsyncStorage,
@@ -13,6 +14,7 @@ import { forgetCredential } from './tickets';
 useSandbox();
 
 const ACCESS = 'validate-access';
+const NOWHERE = `${settings.gatewayUrl}/nowhere`;
 const fail = (rule: object) => steer({ rule: { match: ACCESS, do: 'status', ...rule } });
 
 test('refused credentials are renewed once, and the answer comes after all', async () => {
@@ -67,20 +69,21 @@ test.each([
   await signIn('10100001');
   await fail({ times: 0, ...rule });
   const call = {
-    url: `http://localhost:4321/ulvex/api/portalservicedxp/v1.0.0/data-portal-rest/dynamic-list/${ACCESS}`,
+    url: `${settings.gatewayUrl}/ulvex/api/portalservicedxp/v1.0.0/data-portal-rest/dynamic-list/${ACCESS}`,
   };
   await expect(readService(call, invalidStatus)).rejects.toThrow(message);
 });
 
 test.each([['OK'], ['']])('the text "%s" is a success that says nothing', async (json) => {
   await steer({ rule: { match: '/nowhere', do: 'body', json } });
-  const result = await service_method({ url: 'http://localhost:4321/nowhere' });
+  const result = await service_method({ url: NOWHERE });
   expect(result).toEqual({ status: 200, dataBody: {} });
 });
 
 test('an address is escaped as a whole for GET only, and a form travels as its fields', async () => {
   await signIn('10100001');
-  const url = 'http://localhost:4321/nowhere/';
+  await steer({ rule: { match: '/nowhere', do: 'body', json: {} } });
+  const url = `${NOWHERE}/`;
   await service_method({ url, tail: 'á b?x=1%20' });
   await service_method({
     url,
@@ -95,9 +98,9 @@ test('an address is escaped as a whole for GET only, and a form travels as its f
 });
 
 test('a silent server costs no more than the time-out', async () => {
-  await steer({ rule: { match: '/nowhere', do: 'delay', ms: 2000, times: 0 } });
+  await steer({ rule: { match: '/nowhere', do: 'silence' } });
   const started = Date.now();
-  const result = await service_method({ url: 'http://localhost:4321/nowhere', timeout: 200 });
+  const result = await service_method({ url: NOWHERE, timeout: 200 });
   expect(result).toEqual({ status: undefined, dataBody: {} });
   expect(Date.now() - started).toBeLessThan(1500);
 });
@@ -106,7 +109,7 @@ test('documents may take long, but a server that never answers holds nobody for 
   jest.useFakeTimers();
   const silence = jest.spyOn(global, 'fetch').mockReturnValue(new Promise(() => {}));
   const ended = jest.fn();
-  service_method({ url: 'http://localhost:4321/nowhere', direct: true, timeout: null }).then(ended);
+  service_method({ url: NOWHERE, direct: true, timeout: null }).then(ended);
   await jest.advanceTimersByTimeAsync(120_000);
   expect(ended).not.toHaveBeenCalled();
   await jest.advanceTimersByTimeAsync(60_000);

@@ -45,7 +45,7 @@ it('tells the tracking server how requests went, but no secret', async () => {
   });
   await mensajeWhatsapp({ url: URL_CARIAI, token, ...message }, () => {});
   await steer({ rule: { match: '/nowhere', do: 'status', status: 503 } });
-  await service_method({ url: 'http://localhost:4321/nowhere' });
+  await service_method({ url: `${settings.gatewayUrl}/nowhere` });
   await waitFor(() => expect(reportAbout('/nowhere')).toBeDefined());
 
   expect(reportAbout('sendhsm')?.kind).toBe('receiveRoutes');

@@ -1,3 +1,4 @@
+import { settings } from '@/core/settings';
 import { requestsTo, useSandbox } from '../../test/sandbox';
 import { attachmentCredentials, getPayloadIdFileServer, uploadFilesMft } from './file-server';
 
@@ -24,7 +25,7 @@ it('sends all attachments in one form, in order and under one name', async () =>
 });
 
 it('sends neither credentials nor documents to another server', async () => {
-  for (const link of ['https://files.test/upload', 'http://localhost:4321@files.test/mft/1', '']) {
+  for (const link of ['https://files.test/upload', `${settings.gatewayUrl}@files.test/mft/1`, '']) {
     await expect(uploadFilesMft(link, attachmentCredentials(), [entry('a.pdf')])).rejects.toThrow();
   }
   expect(await requestsTo('')).toEqual([]);

@@ -1,7 +1,8 @@
 import { compactDecrypt, importPKCS8 } from 'jose';
 import { GlobalData } from '@/core/global-data';
+import { settings } from '@/core/settings';
 import { privateKey } from '../../sandbox/envelope-keys';
-import { useSandbox } from '../../test/sandbox';
+import { steer, useSandbox } from '../../test/sandbox';
 import { service_method } from './request';
 import { obtenerTokenAPIManagerServicio } from './tokens';
 
@@ -16,7 +17,8 @@ async function opened(envelope: string) {
 it('posts envelopes to the middleware as plain text', async () => {
   const send = jest.spyOn(global, 'fetch');
   await obtenerTokenAPIManagerServicio('general', null);
-  await service_method({ url: 'http://localhost:4321/nowhere/', tail: 'á b' });
+  await steer({ rule: { match: '/nowhere', do: 'body', json: {} } });
+  await service_method({ url: `${settings.gatewayUrl}/nowhere/`, tail: 'á b' });
   const posts = send.mock.calls.filter(
     ([url]) => url === GlobalData.StringConstants.MIDDLEWARE_URL,
   );
@@ -34,6 +36,6 @@ it('posts envelopes to the middleware as plain text', async () => {
     password: 'sandbox-application-password',
   });
   expect(get.payload).toEqual({});
-  expect(get.jwe).toMatchObject({ jwe_endpoint: 'http://localhost:4321/nowhere/%C3%A1%20b' });
+  expect(get.jwe).toMatchObject({ jwe_endpoint: `${settings.gatewayUrl}/nowhere/%C3%A1%20b` });
   expect(get.jwe).not.toHaveProperty('jwe_contentType');
 });

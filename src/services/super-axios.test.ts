@@ -1,3 +1,4 @@
+import { settings } from '@/core/settings';
 import { getMultipleValuesInAsyncStorage } from '@/core/stored-values';
 import { requestsTo, signIn, steer, useSandbox } from '../../test/sandbox';
 import { superAxios } from './super-axios';
@@ -6,7 +7,7 @@ useSandbox();
 beforeEach(() => signIn('10100001'));
 
 const SERVICE = 'get-secure-device';
-const url = `http://localhost:4321/ulvex/api/portalservicedxp/v1.0.0/data-portal-rest/security/${SERVICE}`;
+const url = `${settings.gatewayUrl}/ulvex/api/portalservicedxp/v1.0.0/data-portal-rest/security/${SERVICE}`;
 const credentials = () => getMultipleValuesInAsyncStorage(['ticket_st', 'access_token']);
 
 it('answers with nothing of the request, which holds credentials', async () => {

@@ -1,4 +1,5 @@
 import { GlobalData } from '@/core/global-data';
+import { settings } from '@/core/settings';
 import { getMicrofrontUrl } from './addresses';
 import { checkLiveResponse, type HostKey, MicrofrontEvents, setReloadTimeOut } from './bridge';
 import { bootText } from './hosts-store';
@@ -64,7 +65,7 @@ test("only a host's own pages are obeyed, also after their addresses have change
     ['https://login.example.com/registro', true, false],
     ['https://home.example.com/', false, true],
     ['https://example.com/login', false, false],
-    ['http://localhost:4321.example.com/login', false, false],
+    [`${settings.pagesUrl}.example.com/login`, false, false],
     ['', false, false],
     ['null', false, false],
   ] as const) {

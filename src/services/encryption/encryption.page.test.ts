@@ -1,6 +1,7 @@
 import { generateKeyPairSync } from 'node:crypto';
 import { waitFor } from '@testing-library/react-native';
 import { compactDecrypt } from 'jose';
+import { settings } from '@/core/settings';
 import { encryptWithoutScreen } from '../../../test/encryption';
 import { pageScript } from './encryption.page.generated';
 import { generateJWE } from './generate-jwe';
@@ -43,7 +44,9 @@ test('one key serves all requests, each with an envelope of its own', async () =
   expect(opened.map(({ text }) => JSON.parse(text).jwe.jwe_endpoint)).toEqual(urls);
 
   await generateJWE(request);
-  expect(askForKey.mock.calls.map(([url]) => url)).toEqual(['http://localhost:4321/jwe/publickey']);
+  expect(askForKey.mock.calls.map(([url]) => url)).toEqual([
+    `${settings.middlewareUrl}/jwe/publickey`,
+  ]);
 });
 
 test('what the middleware reads', async () => {

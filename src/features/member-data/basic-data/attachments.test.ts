@@ -1,3 +1,4 @@
+import { settings } from '@/core/settings';
 import { getValueFromAsyncStorage, setMultiValuesFromAsyncStorage } from '@/core/stored-values';
 import { getPayloadIdFileServer } from '@/services/file-server';
 import { requestsTo, signIn, steer, useSandbox } from '../../../../test/sandbox';
@@ -31,10 +32,8 @@ it('uses the links of a form that is open already, and forgets them', async () =
 });
 
 it('fetches new links once when the stored ones have lapsed', async () => {
-  await store(
-    'http://localhost:4321/mft/forms/99/upload',
-    'http://localhost:4321/mft/forms/99/submit',
-  );
+  const form = `${settings.fileTransferUrl}/forms/99`;
+  await store(`${form}/upload`, `${form}/submit`);
   await SubirArchivo(FILES);
   expect(await steps()).toEqual(['upload 410', 'payload 200', 'upload 200', 'submit 200']);
 });
