@@ -3,9 +3,8 @@ import type { SecureStoreOptions as MockOptions } from 'expo-secure-store';
 import { type Ref, useEffect, useImperativeHandle } from 'react';
 import { lastWindow } from '@/platform/modal-window';
 import type { PickedDocument } from '@/platform/pickers';
-import type { Picture } from '@/platform/pictures';
 import { removeProtected } from '@/platform/protected-store';
-import type { BiometryType } from '@/platform/types';
+import type { BiometryType, Picture } from '@/platform/types';
 
 /*
  * The phone that tests run on. The application's own code runs down to the packages that talk to

@@ -3,8 +3,8 @@ import { CameraType, launchCameraAsync } from 'expo-image-picker';
 import { useImperativeHandle, useRef } from 'react';
 import { Platform, StyleSheet } from 'react-native';
 import { onceGone, pictureOf } from './pickers';
-import { loadPicture, PICTURE_QUALITY, type Picture } from './pictures';
-import type { CameraProps } from './types';
+import { loadPicture, PICTURE_QUALITY } from './pictures';
+import type { CameraProps, Picture } from './types';
 
 export const requestCameraAccess = async (): Promise<boolean> =>
   (await CameraAccess.requestCameraPermissionsAsync()).granted;

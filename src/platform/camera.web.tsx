@@ -1,6 +1,6 @@
 import { useEffect, useImperativeHandle, useRef } from 'react';
-import { loadPicture, PICTURE_QUALITY, type Picture } from './pictures';
-import type { CameraProps } from './types';
+import { loadPicture, PICTURE_QUALITY } from './pictures';
+import type { CameraProps, Picture } from './types';
 
 const openCamera = () =>
   navigator.mediaDevices.getUserMedia({ video: { facingMode: 'environment' } });

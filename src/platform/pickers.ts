@@ -1,7 +1,8 @@
 import { getDocumentAsync } from 'expo-document-picker';
 import { type ImagePickerResult, launchImageLibraryAsync } from 'expo-image-picker';
 import { Platform } from 'react-native';
-import { loadPicture, PICTURE_QUALITY, type Picture } from './pictures';
+import { loadPicture, PICTURE_QUALITY } from './pictures';
+import type { Picture } from './types';
 
 const LEAVING_MS = 700;
 

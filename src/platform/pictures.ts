@@ -1,21 +1,10 @@
 import { manipulateAsync, SaveFormat } from 'expo-image-manipulator';
 import { readFile } from './files';
+import type { Picture } from './types';
 
 /** Larger photographs are more than a document needs and than the services take. */
 const MAX_SIDE = 2000;
 export const PICTURE_QUALITY = 0.8;
-
-export interface Picture {
-  uri: string;
-  /** The content, without a data address before it. */
-  base64: string;
-  /** In bytes. */
-  size: number;
-  type: string;
-  name: string | null;
-  width: number;
-  height: number;
-}
 
 export type PictureSource = Omit<Picture, 'base64' | 'size'>;
 

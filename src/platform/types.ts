@@ -1,5 +1,4 @@
 import type { Ref } from 'react';
-import type { Picture } from './pictures';
 
 /* The shapes that the phone's and the browser's form of a facility share. */
 
@@ -62,6 +61,18 @@ export interface SavedFile {
   type: string;
   title: string;
   description: string;
+}
+
+export interface Picture {
+  uri: string;
+  /** The content, without a data address before it. */
+  base64: string;
+  /** In bytes. */
+  size: number;
+  type: string;
+  name: string | null;
+  width: number;
+  height: number;
 }
 
 export interface CameraHandle {

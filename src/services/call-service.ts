@@ -1,12 +1,7 @@
 import { type HeaderSet, hasMemberToken, serviceHeaders } from './headers';
 import { repeatRefused } from './repeat-refused';
-import {
-  type Headers,
-  type ServiceBody,
-  type ServiceRequest,
-  type ServiceResult,
-  sendRequest,
-} from './request';
+import { sendRequest } from './request';
+import type { Headers, ServiceBody, ServiceRequest, ServiceResult } from './request-types';
 import type { Credential } from './tickets';
 
 type Credentials = readonly [Credential, ...Credential[]];

@@ -1,5 +1,5 @@
 import { obtenerIpEnSesion } from './ip-address';
-import type { Headers } from './request';
+import type { Headers } from './request-types';
 
 /**
  * The headers of the requests that hosted pages can ask for, too. The address travels under another

@@ -22,7 +22,7 @@ import type {
   RecaudoConceptoRequest,
   TransactionState,
 } from './collection-records';
-import type { ServiceResult } from './request';
+import type { ServiceResult } from './request-types';
 
 /*
  * Where money is collected is built in: no remote list can lead these calls elsewhere. Only the

@@ -3,7 +3,7 @@ import { GlobalData } from '@/core/global-data';
 import { maskSecrets } from '@/core/secrets';
 import { settings } from '@/core/settings';
 import { trackingHeaders } from './diagnostics-device';
-import type { SentResult, ServiceRequest, ServiceResult } from './request';
+import type { SentResult, ServiceRequest, ServiceResult } from './request-types';
 
 /*
  * Developers' aids of pre-production builds: requests and answers are reported to a tracking

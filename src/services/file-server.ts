@@ -4,7 +4,7 @@ import { addressConstant, GlobalData, type TextConstant } from '@/core/global-da
 import { setValueFromAsyncStorage } from '@/core/stored-values';
 import { attachFile } from '@/platform/files';
 import { callService, checkedService } from './call-service';
-import type { Headers, ServiceResult } from './request';
+import type { Headers, ServiceResult } from './request-types';
 
 const SUBMIT_TIMEOUT_MS = 50_000;
 

@@ -1,7 +1,7 @@
 import { GlobalData } from '@/core/global-data';
 import { obtenerIpEnSesion } from './ip-address';
-import type { Headers } from './request';
 import { obtenerFecha } from './request-date';
+import type { Headers } from './request-types';
 import { getToken } from './tokens';
 
 const STANDARD = {

@@ -4,7 +4,7 @@ import { setValueFromAsyncStorage } from '@/core/stored-values';
 import { callService } from './call-service';
 import { downloadToCache } from './download';
 import { checkedLink, fileServerCredentials, postToLink } from './file-server';
-import type { ServiceResult } from './request';
+import type { ServiceResult } from './request-types';
 
 const QUERY_TIMEOUT_MS = 30_000;
 const FILE_TIMEOUT_MS = 60_000;

@@ -3,7 +3,7 @@ import type { FailedQuery } from '@/core/query-client';
 import { answerText } from './answer-text';
 import { generateJWE } from './encryption/generate-jwe';
 import { repeatRefused } from './repeat-refused';
-import type { Headers, ServiceBody } from './request';
+import type { Headers, ServiceBody } from './request-types';
 import { getTokenST, stayInSession } from './tickets';
 import { withTimeLimit } from './time-limit';
 import { getToken } from './tokens';

@@ -13,7 +13,7 @@ import {
 } from '@/core/stored-values';
 import { identifyUser, setUserData } from '@/platform/monitoring';
 import { searchDocumentInfo } from '@/services/document-types';
-import type { ServiceBody } from '@/services/request';
+import type { ServiceBody } from '@/services/request-types';
 import { useAuthStore } from './auth-store';
 import { keptPortrait } from './own-portrait';
 import type { ContractRecord, PersonaRecord } from './records';

@@ -2,7 +2,7 @@ import { addressConstant, GlobalData } from '@/core/global-data';
 import { MissingData, queryClient, withData } from '@/core/query-client';
 import { keyWithPassword, queryKeys } from '@/core/query-keys';
 import { clientHeaders } from '@/services/client-headers';
-import type { Headers } from '@/services/request';
+import type { Headers } from '@/services/request-types';
 import { superAxios } from '@/services/super-axios';
 import { openSession } from './login';
 

@@ -3,7 +3,7 @@ import { EnvironmentConfig } from '@/core/environment';
 import { convertFirstUpperAndLowerCase } from '@/core/names';
 import { type AddressPart, queryValue } from '@/services/address';
 import { checkedService, unexpectedStatus } from '@/services/call-service';
-import type { ServiceResult } from '@/services/request';
+import type { ServiceResult } from '@/services/request-types';
 import { ObserverContracts } from './observer-contracts';
 
 /* Receipts of payments: `data[0].equivalentDocument` is the PDF in Base64. */

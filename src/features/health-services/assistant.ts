@@ -8,7 +8,7 @@ import {
   type ServiceCallback,
   tellingOnce,
 } from '@/services/call-service';
-import type { ServiceBody } from '@/services/request';
+import type { ServiceBody } from '@/services/request-types';
 
 interface OrientationQuery {
   tipoIdentificacion: AddressPart;

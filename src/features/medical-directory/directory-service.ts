@@ -5,7 +5,7 @@ import { readList, readNumber, readRecord, readTexts } from '@/core/read';
 import { getMultipleValuesInAsyncStorage } from '@/core/stored-values';
 import { type AddressPart, getFullParams } from '@/services/address';
 import { callService } from '@/services/call-service';
-import type { ServiceResult } from '@/services/request';
+import type { ServiceResult } from '@/services/request-types';
 import { ObserverContracts } from '@/session/observer-contracts';
 import { type PrestadorRecord, readProvider } from './providers';
 

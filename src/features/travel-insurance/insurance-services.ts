@@ -3,7 +3,7 @@ import { GlobalData } from '@/core/global-data';
 import { readNumber, readRecord, readTexts } from '@/core/read';
 import { getValueFromAsyncStorage } from '@/core/stored-values';
 import { callService, readService } from '@/services/call-service';
-import type { ServiceResult } from '@/services/request';
+import type { ServiceResult } from '@/services/request-types';
 
 const INSURER_TIMEOUT_MS = 50_000;
 const RECORD_TIMEOUT_MS = 30_000;

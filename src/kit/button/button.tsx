@@ -1,7 +1,8 @@
 import { cloneElement, type ReactElement } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useTheme } from '../context/quorvane-context';
-import { Control, type ControlProps } from '../control/control';
+import { Control } from '../control/control';
+import type { ControlProps } from '../control/control-props';
 import type { CaseTypes } from '../text/case-types';
 import { Text } from '../text/text';
 import { namesTable } from '../theme/names-table';

@@ -1,9 +1,6 @@
-import { Pressable, type PressableProps } from 'react-native';
+import { Pressable } from 'react-native';
+import type { ControlProps } from './control-props';
 import { spoken } from './spoken';
-
-export type ControlProps = Omit<PressableProps, 'role'> & {
-  role?: 'button' | 'checkbox' | 'radio' | 'tab' | 'menuitem' | 'combobox' | 'link';
-};
 
 /**
  * Whatever a member presses. It is described as browsers describe it; its role and states reach

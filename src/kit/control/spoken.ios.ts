@@ -1,5 +1,5 @@
 import type { PressableProps } from 'react-native';
-import type { ControlProps } from './control';
+import type { ControlProps } from './control-props';
 
 /**
  * An iPhone has no words for most roles, and React Native would say "checked" and "expanded" in

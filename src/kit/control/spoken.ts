@@ -1,4 +1,4 @@
-import type { ControlProps } from './control';
+import type { ControlProps } from './control-props';
 
 /** Android knows all that a control says of itself. */
 export const spoken = (control: ControlProps): ControlProps => control;

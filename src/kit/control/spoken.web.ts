@@ -1,5 +1,5 @@
 import type { PressableProps } from 'react-native';
-import type { ControlProps } from './control';
+import type { ControlProps } from './control-props';
 
 interface Key {
   key: string;

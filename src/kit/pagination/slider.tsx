@@ -1,6 +1,7 @@
 import { type GestureResponderEvent, StyleSheet, View } from 'react-native';
 import { useTheme } from '../context/quorvane-context';
-import { Control, type ControlProps } from '../control/control';
+import { Control } from '../control/control';
+import type { ControlProps } from '../control/control-props';
 import type { Theme } from '../theme/theme';
 
 type SliderProps = Omit<ControlProps, 'children' | 'style' | 'onPress'> & {

@@ -1,6 +1,7 @@
 import { type GestureResponderEvent, StyleSheet, View } from 'react-native';
 import { AppDynamicsMannager, useTheme } from '../context/quorvane-context';
-import { Control, type ControlProps } from '../control/control';
+import { Control } from '../control/control';
+import type { ControlProps } from '../control/control-props';
 import type { RegularIcons } from '../icon/icon-names';
 import { IconButton } from '../icon-button/icon-button';
 import { Text } from '../text/text';

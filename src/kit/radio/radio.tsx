@@ -6,7 +6,8 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { useTheme } from '../context/quorvane-context';
-import { Control, type ControlProps } from '../control/control';
+import { Control } from '../control/control';
+import type { ControlProps } from '../control/control-props';
 import { Icon } from '../icon/icon';
 import { Text } from '../text/text';
 import { namesTable } from '../theme/names-table';

@@ -1,5 +1,6 @@
 import { type StyleProp, View, type ViewStyle } from 'react-native';
-import { Control, type ControlProps } from '../control/control';
+import { Control } from '../control/control';
+import type { ControlProps } from '../control/control-props';
 
 type PressBoxProps = Omit<ControlProps, 'style' | 'children'> & {
   style?: StyleProp<ViewStyle>;

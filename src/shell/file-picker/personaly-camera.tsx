@@ -7,8 +7,7 @@ import { IconButton } from '@/kit/icon-button/icon-button';
 import { Text } from '@/kit/text/text';
 import { Window } from '@/kit/window/window';
 import { Camera } from '@/platform/camera';
-import type { Picture } from '@/platform/pictures';
-import type { CameraHandle } from '@/platform/types';
+import type { CameraHandle, Picture } from '@/platform/types';
 import { useCameraStore } from './camera-store';
 
 /** Over everything, the picker that asked for a photograph included. */

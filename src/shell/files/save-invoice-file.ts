@@ -1,6 +1,6 @@
 import { removeFile } from '@/platform/files';
 import { getBynaryFileFacturaElectronica } from '@/services/invoice-files';
-import type { ServiceResult } from '@/services/request';
+import type { ServiceResult } from '@/services/request-types';
 import { useFileStore } from './file-store';
 
 /**

@@ -3,7 +3,7 @@ import { EnvironmentConfig } from '@/core/environment';
 import { GlobalData, type TextConstant } from '@/core/global-data';
 import { ordenarNombreApellido } from '@/core/names';
 import { ObserverContracts } from '@/session/observer-contracts';
-import type { Change } from './change-filing';
+import type { Change } from './change-screen';
 import { homologarTipoDocumentoUlvex } from './change-services';
 import { numberOf } from './changeable-authorizations';
 

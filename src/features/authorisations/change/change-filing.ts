@@ -3,7 +3,7 @@ import { FIREBASE_EVENTS } from '@/core/analytics-events';
 import { ObserverContracts } from '@/session/observer-contracts';
 import { ulvexCaseRequest } from './back-office-case';
 import { reasonCode, timeLimitOf } from './change-priority';
-import type { DescribedChange } from './change-screen';
+import type { Change } from './change-screen';
 import { crearPdfAutorizaciones, removePdfAutorizaciones } from './change-services';
 import { isForMedicines, numberOf } from './changeable-authorizations';
 import {
@@ -11,16 +11,6 @@ import {
   playMftLoadAuthorizations,
   submitMftAuthorizations,
 } from './file-transfer';
-
-export interface ContactData {
-  cellPhone: string;
-  phone: string;
-  email: string;
-}
-
-export interface Change extends DescribedChange {
-  contact: ContactData;
-}
 
 export interface FiledChange {
   number: string;

@@ -15,6 +15,17 @@ export interface DescribedChange extends ChangeParams {
   dataForm: ChangeFormData;
 }
 
+export interface ContactData {
+  cellPhone: string;
+  phone: string;
+  email: string;
+}
+
+/** All that is filed. */
+export interface Change extends DescribedChange {
+  contact: ContactData;
+}
+
 export const chooseAnother = () => choosePatient('cambiar');
 
 /** The frame that the screens of a change have in common. */

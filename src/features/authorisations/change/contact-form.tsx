@@ -7,7 +7,7 @@ import { Input } from '@/kit/text-input/text-input';
 import { byRules, useFields } from '@/shell/forms/use-fields';
 import { press } from '@/shell/screen/press';
 import { CONTACT_CHECKS } from '../request/contact-data';
-import type { ContactData } from './change-filing';
+import type { ContactData } from './change-screen';
 
 const isPhone = byRules({ maxlength: 11, numbers: true });
 const isGiven = byRules({ required: true });

@@ -4,7 +4,7 @@ import { readTexts } from '@/core/read';
 import { getValueFromAsyncStorage, setMultiValuesFromAsyncStorage } from '@/core/stored-values';
 import { checkedService, readService, unexpectedStatus } from '@/services/call-service';
 import { basicCredentials, postToLink } from '@/services/file-server';
-import type { ServiceResult } from '@/services/request';
+import type { ServiceResult } from '@/services/request-types';
 
 const constants = () => GlobalData.StringConstants;
 

@@ -3,7 +3,8 @@ import { LayoutActions } from '@/shell/layout-actions';
 import { resetStackAndNavigate } from '@/shell/navigation';
 import { withLineBreaks } from '@/shell/notices/info';
 import { marks } from '@/shell/notices/marks';
-import type { Change, FiledChange } from './change-filing';
+import type { FiledChange } from './change-filing';
+import type { Change } from './change-screen';
 
 /** Tells the number of the change, and leads back to the list when the member has read it. */
 export async function showFiled(

@@ -6,12 +6,12 @@ import { Button } from '@/kit/button/button';
 import { Card, CardContent } from '@/kit/card/card';
 import { Text } from '@/kit/text/text';
 import { startParams } from '@/services/payment-context';
+import type { ContractRecord, PersonaRecord } from '@/session/records';
 import { byRules, useFields } from '@/shell/forms/use-fields';
 import { navigationRef } from '@/shell/navigation';
 import { press } from '@/shell/screen/press';
 import { checkAmount, RequestFields } from '../requests/request-fields';
 import { checkRequest } from '../requests/verify-request';
-import type { InclusionData } from './solicitud-inclusion';
 
 const REQUEST_NUMBER = { required: true, maxlength: 20 };
 
@@ -25,6 +25,13 @@ const CHECKS = {
   solicitud: checkNumber,
   valor: checkAmount,
 };
+
+export interface InclusionData {
+  contract: ContractRecord;
+  document: PersonaRecord['datosBasicosGenericos'];
+  /** What the contract's requests are called. */
+  nombrePlan: string;
+}
 
 export function InclusionForm({ contract, document, nombrePlan }: InclusionData) {
   const { values, areRight, typed } = useFields({ solicitud: '', valor: '' }, CHECKS);

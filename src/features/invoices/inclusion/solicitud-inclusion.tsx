@@ -1,5 +1,4 @@
 import { ObserverContracts } from '@/session/observer-contracts';
-import type { ContractRecord, PersonaRecord } from '@/session/records';
 import { storedPerson } from '@/session/signed-in-person';
 import { PaymentTitle } from '@/shell/payments/payment-title';
 import { Refusal } from '@/shell/screen/access';
@@ -8,16 +7,9 @@ import { useScreenData } from '@/shell/screen/use-screen-data';
 import { solicitudInclusionAccess } from '../access';
 import { goToPayments } from '../go-to-payments';
 import { readRequestTypes } from '../requests/request-types';
-import { InclusionForm } from './inclusion-form';
+import { type InclusionData, InclusionForm } from './inclusion-form';
 
 const MINORS = ['TI', 'RC', 'MS'];
-
-export interface InclusionData {
-  contract: ContractRecord;
-  document: PersonaRecord['datosBasicosGenericos'];
-  /** What the contract's requests are called. */
-  nombrePlan: string;
-}
 
 async function open(): Promise<InclusionData> {
   const contract = ObserverContracts.contractSelected;

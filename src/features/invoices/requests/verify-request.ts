@@ -2,7 +2,7 @@ import { EnvironmentConfig } from '@/core/environment';
 import { addressConstant, GlobalData } from '@/core/global-data';
 import { type AddressPart, pathValue } from '@/services/address';
 import { callService } from '@/services/call-service';
-import type { ServiceResult } from '@/services/request';
+import type { ServiceResult } from '@/services/request-types';
 import { ModalFactories } from '@/shell/modal-factories';
 import { Refusal } from '@/shell/screen/access';
 import { goToPayments } from '../go-to-payments';

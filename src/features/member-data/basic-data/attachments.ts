@@ -8,7 +8,7 @@ import {
   type UploadEntry,
   uploadFilesMft,
 } from '@/services/file-server';
-import type { ServiceResult } from '@/services/request';
+import type { ServiceResult } from '@/services/request-types';
 import { getToken } from '@/services/tokens';
 
 const UPLOAD = 'upload_filelink_fileserver';

@@ -1,6 +1,6 @@
 import { EnvironmentConfig } from '@/core/environment';
 import { callService } from '@/services/call-service';
-import type { ServiceResult } from '@/services/request';
+import type { ServiceResult } from '@/services/request-types';
 
 /**
  * What passwords must match, as `data[0].regex`. Callers judge the status themselves; nothing comes

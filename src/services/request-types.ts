@@ -1,0 +1,37 @@
+export type Headers = Record<string, string | number>;
+
+export interface ServiceRequest {
+  /** The constant beginning of the address: all of it that monitoring may know. */
+  url: string;
+  /** What follows it, with the values of this request. */
+  tail?: string;
+  method?: 'GET' | 'HEAD' | 'POST' | 'PUT';
+  headers?: Headers;
+  body?: unknown;
+  /** In milliseconds; null for what may take long, such as documents on a slow connection. */
+  timeout?: number | null;
+  /** Straight to its own address, without envelope and ticket. */
+  direct?: boolean;
+  /** The answer holds credentials: nothing may report it. */
+  secretAnswer?: boolean;
+  /** The session in which it was begun, if any: it does not leave in another one. */
+  session?: string | null;
+  /** It belongs to no session, and carries no ticket of one. */
+  isPublic?: boolean;
+}
+
+// biome-ignore lint/suspicious/noExplicitAny: each service reads the answer in its own shape
+export type ServiceBody = any;
+
+export interface ServiceResult {
+  /** Absent when no answer came. Only 200 is success. */
+  status?: number;
+  dataBody: ServiceBody;
+}
+
+export interface SentResult extends ServiceResult {
+  /** What the request was sent with, so that a refused ticket can be told from a newer one. */
+  ticket?: string;
+  /** When an encrypted request began, had its ticket, had its envelope, and was answered. */
+  moments?: number[];
+}
