@@ -13,6 +13,7 @@ export function useDialogFocus(box: RefObject<unknown>, onClose?: () => void): v
     const element = box.current as HTMLElement;
     const before = document.activeElement;
     element.tabIndex = -1;
+    element.style.outline = 'none';
     element.focus({ preventScroll: true });
 
     const press = (event: KeyboardEvent) => {

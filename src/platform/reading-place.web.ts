@@ -6,6 +6,7 @@ export function readFrom(place: unknown): void {
   requestAnimationFrame(() => {
     if (!(place instanceof HTMLElement) || document.activeElement?.matches(TYPED_IN)) return;
     place.tabIndex = -1;
+    place.style.outline = 'none';
     place.focus({ preventScroll: true });
   });
 }

@@ -114,10 +114,11 @@ interface SheetProps {
 
 function Sheet({ children, isCovered, slide, onClose }: SheetProps) {
   const { height } = useWindowDimensions();
-  const bottom = useContext(SafeAreaInsetsContext)?.bottom ?? 0;
+  const { bottom = 0, left = 0, right = 0 } = useContext(SafeAreaInsetsContext) ?? {};
   const keyboard = useKeyboardHeight();
   const view = useRef<ScrollView>(null);
   const titleId = useContext(WindowTitle);
+  const beside = { paddingLeft: 20 + left, paddingRight: 20 + right };
   const transform = slide && [{ translateY: slide.offset }];
 
   // What takes another sheet's place begins at its top.
@@ -131,7 +132,7 @@ function Sheet({ children, isCovered, slide, onClose }: SheetProps) {
       {...{ inert: isCovered }}
     >
       <Backdrop style={styles.dimmed} onPress={slide?.slideOut} />
-      <Animated.View style={[styles.sheet, { maxHeight: height * 0.9, transform }]}>
+      <Animated.View style={[styles.sheet, beside, { maxHeight: height * 0.9, transform }]}>
         {slide && (
           <View {...slide.drag} style={styles.handleArea}>
             <Control aria-label="Cerrar" onPress={slide.slideOut} style={styles.handle}>
@@ -169,7 +170,6 @@ const styles = StyleSheet.create({
     backgroundColor: '#FFFFFF',
     borderTopLeftRadius: 20,
     borderTopRightRadius: 20,
-    paddingHorizontal: 20,
   },
   handleArea: { paddingVertical: 12, alignItems: 'center' },
   handle: { width: 70, height: 6, borderRadius: 4, backgroundColor: '#D9D9D9' },

@@ -4,6 +4,7 @@ import { GlobalData } from '@/core/global-data';
 import { formatMoney } from '@/core/money';
 import { Button } from '@/kit/button/button';
 import { Card, CardContent } from '@/kit/card/card';
+import { List } from '@/kit/list/list';
 import { Live } from '@/kit/live/live';
 import { Text } from '@/kit/text/text';
 import type { ContractBeneficiary } from '@/session/records';
@@ -70,17 +71,19 @@ function Quantities({ people, carnetValues }: QuantitiesProps) {
   return (
     <View style={styles.list}>
       <Text>{GlobalData.StringConstants.MSG_NUM_CARNES}</Text>
-      {beneficiaries.map((person) => {
-        const document = documentOf(person);
-        return (
-          <CardUserCarne
-            key={document}
-            person={person}
-            valor={person.quantitySelected * carnetValues.valorTotal}
-            onChange={(quantity) => setQuantities((held) => ({ ...held, [document]: quantity }))}
-          />
-        );
-      })}
+      <List>
+        {beneficiaries.map((person) => {
+          const document = documentOf(person);
+          return (
+            <CardUserCarne
+              key={document}
+              person={person}
+              valor={person.quantitySelected * carnetValues.valorTotal}
+              onChange={(quantity) => setQuantities((held) => ({ ...held, [document]: quantity }))}
+            />
+          );
+        })}
+      </List>
       <Card>
         <CardContent row style={styles.total}>
           <Text variant="h4">Total a pagar</Text>

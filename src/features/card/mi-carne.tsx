@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { List } from '@/kit/list/list';
 import { Text } from '@/kit/text/text';
 import { isContractBeneficiariosSinBeneficios } from '@/session/access-by-day';
 import { isEmancipated } from '@/session/emancipation';
@@ -69,13 +70,15 @@ function PeopleList({ people, onShow }: PeopleListProps) {
   return (
     <View style={styles.list}>
       <Text>Selecciona el usuario que deseas consultar.</Text>
-      {shown.map((person) => (
-        <PersonCard
-          key={`${person.tipoidentificacionbeneficiario} ${person.numidentificacionbeneficiario}`}
-          person={person}
-          onPressCard={press(() => onShow(person), leave)}
-        />
-      ))}
+      <List>
+        {shown.map((person) => (
+          <PersonCard
+            key={`${person.tipoidentificacionbeneficiario} ${person.numidentificacionbeneficiario}`}
+            person={person}
+            onPressCard={press(() => onShow(person), leave)}
+          />
+        ))}
+      </List>
     </View>
   );
 }

@@ -28,12 +28,7 @@ function Cards({ imagenes }: CardsParams) {
   }
 
   return (
-    <Container
-      subHeader={<ScreenTitle title="Mi Carné" />}
-      isButtom
-      onPress={navigationRef.goBack}
-      withScroll={false}
-    >
+    <Container subHeader={<ScreenTitle title="Mi Carné" />} isButtom onPress={navigationRef.goBack}>
       <Pager
         data={imagenes}
         numItems={PER_PAGE}

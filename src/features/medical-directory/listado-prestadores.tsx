@@ -1,7 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { Container } from '@/shell/container/container';
 import { Pager } from '@/shell/lists/pager';
-import { useFrameScroll } from '@/shell/lists/use-frame-scroll';
 import { navigationRef } from '@/shell/navigation';
 import { ScreenTitle } from '@/shell/screen/screen-title';
 import { withParams } from '@/shell/screen/with-params';
@@ -18,7 +17,6 @@ export const ListadoPrestadores = withParams<'listadoPrestadoresServicios'>(
 );
 
 function ProviderList({ prestadores }: { prestadores: PrestadorRecord[] }) {
-  const scroll = useFrameScroll();
   return (
     <Container
       subHeader={
@@ -29,10 +27,8 @@ function ProviderList({ prestadores }: { prestadores: PrestadorRecord[] }) {
       }
       isButtom
       onPress={navigationRef.goBack}
-      {...scroll.frame}
     >
       <Pager
-        {...scroll.list}
         data={prestadores}
         numItems={PER_PAGE}
         renderPagination={prestadores.length > PER_PAGE}

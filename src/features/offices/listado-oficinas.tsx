@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { Card, CardContent } from '@/kit/card/card';
 import { useTheme } from '@/kit/context/quorvane-context';
+import { List } from '@/kit/list/list';
 import { Text } from '@/kit/text/text';
 import { RowArrow } from '@/shell/lists/row-arrow';
 import { goToHome, navigationRef, resetStackAndNavigate } from '@/shell/navigation';
@@ -28,11 +29,11 @@ function OfficeList(search: OfficeSearch) {
       onPress={() => resetStackAndNavigate('InicioDirectorioOficinas')}
     >
       {(found) => (
-        <View style={styles.list}>
+        <List style={styles.list}>
           {found.map((office) => (
             <OfficeCard key={office.codigoOficina} office={office} />
           ))}
-        </View>
+        </List>
       )}
     </DataScreen>
   );

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { GlobalData } from '@/core/global-data';
+import { List } from '@/kit/list/list';
 import { Text } from '@/kit/text/text';
 import { goTo, navigationRef } from '@/shell/navigation';
 import { type AccessCheck, menuCheck } from '@/shell/screen/access';
@@ -50,9 +51,11 @@ export function InicioMiPlan() {
           <Text>
             Selecciona el <Text bold>plan</Text> que deseas <Text bold>gestionar</Text>
           </Text>
-          {entries.map((plan) => (
-            <PlanCard key={`${plan.contratoNumber}-${plan.famUsr}`} plan={plan} />
-          ))}
+          <List>
+            {entries.map((plan) => (
+              <PlanCard key={`${plan.contratoNumber}-${plan.famUsr}`} plan={plan} />
+            ))}
+          </List>
         </View>
       )}
     </DataScreen>

@@ -30,7 +30,6 @@ export function SecureDevices() {
       }
       isButtom
       onPress={navigationRef.goBack}
-      withScroll={false}
     >
       {() => (
         <Pager

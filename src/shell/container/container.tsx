@@ -7,6 +7,7 @@ import {
   type StatusBarStyle,
   StyleSheet,
   View,
+  type ViewStyle,
 } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useTheme } from '@/kit/context/quorvane-context';
@@ -21,6 +22,7 @@ import { MainTabBar } from '../tab-bar/main-tab-bar';
 import { appSteps, useNavGuide } from '../tour/nav-guide';
 import { useKeyboardScroll } from './keyboard-scroll';
 import { NotAccess } from './not-access';
+import { ScrollToTop } from './screen-scroll';
 import { keys, type ScreenState } from './screen-states';
 
 const TAB_BAR_HEIGHT = 80;
@@ -49,7 +51,7 @@ export interface ContainerProps {
 /** The frame of every native screen. */
 export function Container(props: ContainerProps) {
   const { colors } = useTheme();
-  const { bottom } = useSafeAreaInsets();
+  const { bottom, left, right } = useSafeAreaInsets();
   const isTouring = useNavGuide(({ step }) => appSteps.includes(step));
   const isReminding = useVerifyContract((state) => state.visible);
   const isBlocked = isTouring || isReminding;
@@ -70,7 +72,7 @@ export function Container(props: ContainerProps) {
           </View>
           {isBlocked && <View style={styles.blocking} />}
         </SafeAreaViewAll>
-        <View style={styles.tabs}>
+        <View style={[styles.tabs, { left, right }]}>
           <MainTabBar />
         </View>
       </LinearGradient>
@@ -85,6 +87,8 @@ function Body({ withScroll = true, ...props }: ContainerProps) {
   // The frame ends above the system's bar, which lies under the keyboard.
   const room = { marginBottom: Math.max(useKeyboardRoom() - bottom, 0) };
   useEffect(() => props.onScrollViewRef?.(view), []);
+  // A browser brings what the keyboard comes to into view, and the tab bar would cover it there.
+  const aboveTabs = { scrollPaddingBottom: TAB_BAR_HEIGHT * useTextScale() } as ViewStyle;
   // What takes the content's place may be longer than the screen.
   if (!withScroll && !props.caseCondition) {
     return (
@@ -96,7 +100,7 @@ function Body({ withScroll = true, ...props }: ContainerProps) {
   return (
     <ScrollView
       ref={view}
-      style={[styles.whole, room]}
+      style={[styles.whole, room, aboveTabs]}
       contentContainerStyle={[styles.grow, props.controlScrollEnabled && styles.reachingBelow]}
       bounces={false}
       showsVerticalScrollIndicator={false}
@@ -110,7 +114,9 @@ function Body({ withScroll = true, ...props }: ContainerProps) {
         props.onScroll?.(event);
       }}
     >
-      <Rows {...props} />
+      <ScrollToTop value={() => view.current?.scrollTo({ y: 0 })}>
+        <Rows {...props} />
+      </ScrollToTop>
     </ScrollView>
   );
 }
@@ -161,7 +167,7 @@ const styles = StyleSheet.create({
   grow: { flexGrow: 1 },
   reachingBelow: { marginBottom: -110 },
   blocking: StyleSheet.absoluteFill,
-  tabs: { position: 'absolute', left: 0, right: 0, bottom: 0, zIndex: 2 },
+  tabs: { position: 'absolute', bottom: 0, zIndex: 2 },
   subHeader: { marginTop: 15, marginBottom: 22 },
   apart: {
     flexDirection: 'row',

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { convertFirstUpperAndLowerCase } from '@/core/names';
 import { Card, CardContent } from '@/kit/card/card';
+import { List } from '@/kit/list/list';
 import { Skeleton } from '@/kit/skeleton/skeleton';
 import { Text } from '@/kit/text/text';
 import { LayoutActions } from '../layout-actions';
@@ -23,22 +24,24 @@ export function ListButtons({ data, callbackAction, ListFooterComponent }: ListB
       : callbackAction?.(action, params);
   return (
     <View style={styles.list}>
-      {data.map((item, at) => {
-        // The remote menu may name an option twice.
-        const key = `${item.id} ${at}`;
-        if (item.loading) return <Skeleton key={key} h={50} />;
-        if (item.hide) return null;
-        return (
-          <Card key={key} onPress={() => run(item)}>
-            <CardContent row style={styles.card}>
-              <Text variant="h4" style={styles.title}>
-                {convertFirstUpperAndLowerCase(item.titulo)}
-              </Text>
-              <RowArrow />
-            </CardContent>
-          </Card>
-        );
-      })}
+      <List>
+        {data.map((item, at) => {
+          // The remote menu may name an option twice.
+          const key = `${item.id} ${at}`;
+          if (item.loading) return <Skeleton key={key} h={50} />;
+          if (item.hide) return null;
+          return (
+            <Card key={key} onPress={() => run(item)}>
+              <CardContent row style={styles.card}>
+                <Text variant="h4" style={styles.title}>
+                  {convertFirstUpperAndLowerCase(item.titulo)}
+                </Text>
+                <RowArrow />
+              </CardContent>
+            </Card>
+          );
+        })}
+      </List>
       {ListFooterComponent}
     </View>
   );

@@ -1,9 +1,13 @@
-import { type ReactNode, useEffect, useRef, useState } from 'react';
-import { FlatList, type FlatListProps, type GestureResponderEvent, View } from 'react-native';
+import { Fragment, type ReactNode, useContext, useEffect, useState } from 'react';
+import { type GestureResponderEvent, StyleSheet, View, type ViewStyle } from 'react-native';
+import { List } from '@/kit/list/list';
 import { Pagination } from '@/kit/pagination/pagination';
+import { ScrollToTop } from '../container/screen-scroll';
 
-interface PagerProps<Item> extends Omit<FlatListProps<Item>, 'data'> {
+interface PagerProps<Item> {
   data: readonly Item[];
+  renderItem: (row: { item: Item; index: number }) => ReactNode;
+  keyExtractor?: (item: Item) => string;
   /** Rows of a page. */
   numItems: number;
   /** The page count to tell while everything fits on one page. */
@@ -11,27 +15,25 @@ interface PagerProps<Item> extends Omit<FlatListProps<Item>, 'data'> {
   /** Nothing is drawn, but the page is kept. */
   loading?: boolean;
   renderPagination?: boolean;
+  ListHeaderComponent?: ReactNode;
+  ListEmptyComponent?: ReactNode;
   beforePager?: ReactNode;
   afterPager?: ReactNode;
   hasPadding?: boolean;
+  /** Its gap also lies between the rows. */
+  contentContainerStyle?: ViewStyle;
   /** Hears the page at first, after each choice, and when the count changes. */
   onPageChange?: (event: GestureResponderEvent | undefined, page: number, count: number) => void;
 }
 
-/** A list that is all here already, shown one page at a time. */
-export function Pager<Item>({
-  data,
-  numItems,
-  numPages = 1,
-  loading = false,
-  renderPagination = true,
-  beforePager,
-  afterPager,
-  hasPadding = true,
-  onPageChange,
-  ...list
-}: PagerProps<Item>) {
-  const view = useRef<FlatList<Item>>(null);
+/**
+ * A list that is all here already, shown one page at a time. It scrolls with its screen: under a
+ * title in large letters it would have no room of its own.
+ */
+export function Pager<Item>(props: PagerProps<Item>) {
+  const { data, numItems, numPages = 1, renderPagination = true, hasPadding = true } = props;
+  const { renderItem, keyExtractor, onPageChange } = props;
+  const scrollToTop = useContext(ScrollToTop);
   const [page, choose] = useState(1);
   const count = data.length > numItems ? Math.ceil(data.length / numItems) : numPages || 1;
   // A page that has gone doesn't come back with a longer list.
@@ -44,27 +46,37 @@ export function Pager<Item>({
   function turnTo(event: GestureResponderEvent, next: number) {
     if (next === page) return;
     choose(next);
-    view.current?.scrollToOffset({ offset: 0, animated: true });
+    scrollToTop();
     onPageChange?.(event, next, count);
   }
 
-  if (loading) return null;
+  if (props.loading) return null;
+  const style: ViewStyle = props.contentContainerStyle ?? (hasPadding ? styles.padded : {});
   return (
-    <FlatList
-      ref={view}
-      data={data.slice((page - 1) * numItems, page * numItems)}
-      keyExtractor={(_, row) => `${page}-${row}`}
-      contentContainerStyle={hasPadding && { paddingHorizontal: 20 }}
-      ListFooterComponent={
-        <View style={{ marginVertical: 16 }}>
-          {beforePager}
-          {renderPagination && (
-            <Pagination page={page} count={count} boundaryCount={0} onPageChange={turnTo} />
-          )}
-          {afterPager}
-        </View>
-      }
-      {...list}
-    />
+    <View style={style}>
+      {props.ListHeaderComponent}
+      {data.length === 0 && props.ListEmptyComponent}
+      {data.length > 0 && (
+        <List style={{ gap: style.gap }}>
+          {data.slice((page - 1) * numItems, page * numItems).map((item, index) => (
+            <Fragment key={keyExtractor?.(item) ?? `${page}-${index}`}>
+              {renderItem({ item, index })}
+            </Fragment>
+          ))}
+        </List>
+      )}
+      <View style={styles.footer}>
+        {props.beforePager}
+        {renderPagination && (
+          <Pagination page={page} count={count} boundaryCount={0} onPageChange={turnTo} />
+        )}
+        {props.afterPager}
+      </View>
+    </View>
   );
 }
+
+const styles = StyleSheet.create({
+  padded: { paddingHorizontal: 20 },
+  footer: { marginVertical: 16 },
+});

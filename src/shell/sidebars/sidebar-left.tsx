@@ -2,6 +2,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { EnvironmentConfig } from '@/core/environment';
 import { Icon } from '@/kit/icon/icon';
 import { IconButton } from '@/kit/icon-button/icon-button';
+import { List } from '@/kit/list/list';
 import { Text } from '@/kit/text/text';
 import { handleSidebarNavigation } from '../menus/menu-actions';
 import type { RemoteMenuEntry } from '../menus/menu-document';
@@ -42,24 +43,28 @@ export function SidebarLeft({ onClose }: { onClose: () => void }) {
           onPress={onClose}
         />
       </View>
-      <ScrollView style={styles.list}>
-        <Loaded from={{ status, data, refetch: readMenus }}>
-          {(entries) =>
-            entries.map(
-              (entry, position) =>
-                entry.visible && (
-                  <MainMenuEntry
-                    key={entry.title ?? position}
-                    {...{ entry, position, follow, followOption }}
-                  />
-                ),
-            )
-          }
-        </Loaded>
+      <ScrollView contentContainerStyle={styles.page}>
+        <View style={styles.list}>
+          <Loaded from={{ status, data, refetch: readMenus }}>
+            {(entries) => (
+              <List style={styles.close}>
+                {entries.map(
+                  (entry, position) =>
+                    entry.visible && (
+                      <MainMenuEntry
+                        key={entry.title ?? position}
+                        {...{ entry, position, follow, followOption }}
+                      />
+                    ),
+                )}
+              </List>
+            )}
+          </Loaded>
+        </View>
+        <Text align="center" style={styles.version}>
+          {EnvironmentConfig.VERSION_TEXT}
+        </Text>
       </ScrollView>
-      <Text align="center" style={styles.version}>
-        {EnvironmentConfig.VERSION_TEXT}
-      </Text>
     </>
   );
 }
@@ -71,6 +76,9 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
     padding: 16,
   },
-  list: { flex: 1, paddingHorizontal: 16 },
+  // A phone on its side, or large letters, leave no room for a foot that stays.
+  page: { flexGrow: 1 },
+  list: { flexGrow: 1, paddingHorizontal: 16 },
+  close: { gap: 0 },
   version: { padding: 16 },
 });

@@ -4,6 +4,7 @@ import { useTheme } from '@/kit/context/quorvane-context';
 import { Icon } from '@/kit/icon/icon';
 import { IconButton } from '@/kit/icon-button/icon-button';
 import { Image } from '@/kit/image/image';
+import { List } from '@/kit/list/list';
 import { Text } from '@/kit/text/text';
 import { handleSidebarAction } from '../menus/menu-actions';
 import type { RemoteMenuEntry } from '../menus/menu-document';
@@ -50,26 +51,28 @@ export function SidebarRight({ onClose }: { onClose: () => void }) {
           onPress={onClose}
         />
       </View>
-      <View style={styles.photo}>
-        {photo ? (
-          <Image src={{ uri: photo }} style={[styles.portrait, { borderColor: statusBar }]} />
-        ) : (
-          <Icon type="decorative" name="AvatarDefault" width={80} height={80} />
-        )}
-      </View>
-      <ScrollView style={styles.list}>
-        <Loaded from={{ status, data: shown, refetch: readMenus }}>
-          {(entries) => entries.map(row)}
-        </Loaded>
-        {(status !== 'success' || !canLeave) && row(WAY_OUT)}
+      <ScrollView contentContainerStyle={styles.page}>
+        <View style={styles.photo}>
+          {photo ? (
+            <Image src={{ uri: photo }} style={[styles.portrait, { borderColor: statusBar }]} />
+          ) : (
+            <Icon type="decorative" name="AvatarDefault" width={80} height={80} />
+          )}
+        </View>
+        <View style={styles.list}>
+          <Loaded from={{ status, data: shown, refetch: readMenus }}>
+            {(entries) => <List style={styles.close}>{entries.map(row)}</List>}
+          </Loaded>
+          {(status !== 'success' || !canLeave) && row(WAY_OUT)}
+        </View>
+        <View style={styles.footer}>
+          <Text align="center" bold>
+            Última visita:
+          </Text>
+          <Text align="center">{lastVisit ?? 'Cargando...'}</Text>
+          <Text align="center">{EnvironmentConfig.VERSION_TEXT}</Text>
+        </View>
       </ScrollView>
-      <View style={styles.footer}>
-        <Text align="center" bold>
-          Última visita:
-        </Text>
-        <Text align="center">{lastVisit ?? 'Cargando...'}</Text>
-        <Text align="center">{EnvironmentConfig.VERSION_TEXT}</Text>
-      </View>
     </>
   );
 }
@@ -78,6 +81,8 @@ const styles = StyleSheet.create({
   header: { alignItems: 'flex-start', padding: 16 },
   photo: { alignItems: 'center', marginBottom: 16 },
   portrait: { width: 80, height: 80, borderRadius: 40, borderWidth: 4 },
-  list: { flex: 1, paddingHorizontal: 16 },
+  page: { flexGrow: 1 },
+  list: { flexGrow: 1, paddingHorizontal: 16 },
+  close: { gap: 0 },
   footer: { padding: 16, gap: 4 },
 });

@@ -9,7 +9,6 @@ import { Radio } from '@/kit/radio/radio';
 import { RadioGroup } from '@/kit/radio/radio-group';
 import { Text } from '@/kit/text/text';
 import { Pager } from '@/shell/lists/pager';
-import type { useFrameScroll } from '@/shell/lists/use-frame-scroll';
 import { DateRangeFilter } from '../date-range-filter';
 import type { PatientParams } from '../patient';
 import { AuthorizationsFilter } from './authorizations-filter';
@@ -27,11 +26,10 @@ const TYPES: [label: string, type: AuthorizationType][] = [
 interface ChangeListProps {
   all: readonly ChangeableAuthorization[];
   patient: PatientParams;
-  scroll: ReturnType<typeof useFrameScroll>['list'];
   onExtend: (authorization: ChangeableAuthorization) => Promise<void>;
 }
 
-export function ChangeList({ all, patient, scroll, onExtend }: ChangeListProps) {
+export function ChangeList({ all, patient, onExtend }: ChangeListProps) {
   const [type, setType] = useState<AuthorizationType>('PRESTACIONES');
   const [filter, setFilter] = useState<ChangeFilter>(NO_FILTER);
   const shown = all.filter((one) => one.intent.value === type && meets(one, filter));
@@ -50,7 +48,6 @@ export function ChangeList({ all, patient, scroll, onExtend }: ChangeListProps) 
     <Pager
       // Another list begins on its first page, with its first card open.
       key={[type, ...Object.values(filter)].join()}
-      {...scroll}
       data={shown}
       numItems={PER_PAGE}
       renderPagination={shown.length > PER_PAGE}

@@ -2,7 +2,6 @@ import { useEffect } from 'react';
 import { reportFirebaseEvent } from '@/core/analytics';
 import { FIREBASE_EVENTS } from '@/core/analytics-events';
 import { GlobalData } from '@/core/global-data';
-import { useFrameScroll } from '@/shell/lists/use-frame-scroll';
 import { goToHome } from '@/shell/navigation';
 import { DataScreen } from '@/shell/screen/data-screen';
 import { useScreenData } from '@/shell/screen/use-screen-data';
@@ -15,7 +14,6 @@ import { ampliarVigencia } from './validity-extension';
 
 /** The authorisations of a patient that can still be changed. */
 function ChangeableServices({ userSel, totalAceptados }: PatientParams) {
-  const scroll = useFrameScroll();
   const authorizations = useScreenData({
     load: () => loadAuthorizations(userSel),
     leave: goToHome,
@@ -39,16 +37,8 @@ function ChangeableServices({ userSel, totalAceptados }: PatientParams) {
       empty={GlobalData.StringConstants.MSG_USUARIO_NO_AUTORIZACIONES}
       {...changeFrame('Cambiar autorizaciones', userSel)}
       onPress={openAuthorisations}
-      {...scroll.frame}
     >
-      {(all) => (
-        <ChangeList
-          all={all}
-          patient={{ userSel, totalAceptados }}
-          scroll={scroll.list}
-          onExtend={extend}
-        />
-      )}
+      {(all) => <ChangeList all={all} patient={{ userSel, totalAceptados }} onExtend={extend} />}
     </DataScreen>
   );
 }

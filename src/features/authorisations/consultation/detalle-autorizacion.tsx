@@ -8,7 +8,6 @@ import { IconButton } from '@/kit/icon-button/icon-button';
 import { Text } from '@/kit/text/text';
 import { Container } from '@/shell/container/container';
 import { Pager } from '@/shell/lists/pager';
-import { useFrameScroll } from '@/shell/lists/use-frame-scroll';
 import { navigationRef } from '@/shell/navigation';
 import { withParams } from '@/shell/screen/with-params';
 import { choosePatient, type PatientParams, PatientTitle } from '../patient';
@@ -31,7 +30,6 @@ export interface AuthorisationDetailParams extends PatientParams {
 
 /** All that the patient has of one service. */
 function ServiceDetail({ userSel, totalAceptados, group }: AuthorisationDetailParams) {
-  const scroll = useFrameScroll();
   return (
     <Container
       subHeader={<PatientTitle title="Consultar autorizaciones" patient={userSel} />}
@@ -39,10 +37,8 @@ function ServiceDetail({ userSel, totalAceptados, group }: AuthorisationDetailPa
       onPressChanceUsers={() => navigationRef.navigate('Microfront')}
       isButtom
       onPress={navigationRef.goBack}
-      {...scroll.frame}
     >
       <Pager
-        {...scroll.list}
         data={group}
         numItems={PER_PAGE}
         renderPagination={group.length > PER_PAGE}

@@ -9,7 +9,6 @@ import { Icon } from '@/kit/icon/icon';
 import { Text } from '@/kit/text/text';
 import { Input } from '@/kit/text-input/text-input';
 import { Pager } from '@/shell/lists/pager';
-import { useFrameScroll } from '@/shell/lists/use-frame-scroll';
 import { goToHome } from '@/shell/navigation';
 import { serverAllows } from '@/shell/screen/contract-checks';
 import { DataScreen } from '@/shell/screen/data-screen';
@@ -39,7 +38,6 @@ const chooseAnother = () => choosePatient('consultar');
 /** The authorisations of a patient, one card for each service. */
 function PatientServices({ userSel, totalAceptados }: PatientParams) {
   const leave = useWayBack();
-  const scroll = useFrameScroll();
   const authorizations = useScreenData({
     checks: [serverAllows('MODULE_CONSULTA_AUTORIZACION')],
     load: () => loadAuthorizations(userSel, leave),
@@ -57,11 +55,8 @@ function PatientServices({ userSel, totalAceptados }: PatientParams) {
       onPressChanceUsers={chooseAnother}
       isButtom
       onPress={openAuthorisations}
-      {...scroll.frame}
     >
-      {(all) => (
-        <ServiceList all={all} patient={{ userSel, totalAceptados }} scroll={scroll.list} />
-      )}
+      {(all) => <ServiceList all={all} patient={{ userSel, totalAceptados }} />}
     </DataScreen>
   );
 }
@@ -75,10 +70,9 @@ export const Servicios = withParams<'ServiciosAutorizaciones'>(
 interface ServiceListProps {
   all: readonly AuthorizationRequestEntry[];
   patient: PatientParams;
-  scroll: ReturnType<typeof useFrameScroll>['list'];
 }
 
-function ServiceList({ all, patient, scroll }: ServiceListProps) {
+function ServiceList({ all, patient }: ServiceListProps) {
   const { entries, filter, findAuthorization, filterAuthorization } = useAuthorizationSearch(all);
   const groups = groupByService(entries);
 
@@ -91,7 +85,6 @@ function ServiceList({ all, patient, scroll }: ServiceListProps) {
 
   return (
     <Pager
-      {...scroll}
       data={groups}
       numItems={PER_PAGE}
       renderPagination={groups.length > PER_PAGE}

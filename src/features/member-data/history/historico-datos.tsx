@@ -4,7 +4,6 @@ import { FIREBASE_EVENTS } from '@/core/analytics-events';
 import { GlobalData } from '@/core/global-data';
 import { Text } from '@/kit/text/text';
 import { Pager } from '@/shell/lists/pager';
-import { useFrameScroll } from '@/shell/lists/use-frame-scroll';
 import { ModalFactories } from '@/shell/modal-factories';
 import { goToMenuRoute, navigationRef } from '@/shell/navigation';
 import { Refusal } from '@/shell/screen/access';
@@ -45,8 +44,6 @@ export function HistoricoDatos() {
 
   const changes = useScreenData({ checks: historicoDatosAccess, load });
 
-  const scroll = useFrameScroll();
-
   return (
     <DataScreen
       from={changes}
@@ -54,11 +51,9 @@ export function HistoricoDatos() {
       subHeader={<ScreenTitle title="Histórico" />}
       isButtom
       onPress={navigationRef.goBack}
-      {...scroll.frame}
     >
       {(found) => (
         <Pager
-          {...scroll.list}
           data={found}
           numItems={PER_PAGE}
           renderPagination={found.length > PER_PAGE}

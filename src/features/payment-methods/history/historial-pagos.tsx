@@ -5,6 +5,7 @@ import { FIREBASE_EVENTS } from '@/core/analytics-events';
 import { readDate } from '@/core/dates';
 import { GlobalData } from '@/core/global-data';
 import { Card, CardContent } from '@/kit/card/card';
+import { List } from '@/kit/list/list';
 import { Text } from '@/kit/text/text';
 import { ObserverContracts } from '@/session/observer-contracts';
 import { ModalFactories } from '@/shell/modal-factories';
@@ -53,12 +54,12 @@ export function HistorialPagos() {
       onPress={navigationRef.goBack}
     >
       {(found) => (
-        <View style={styles.list}>
+        <List style={styles.list}>
           {found.map((payment, row) => (
             // biome-ignore lint/suspicious/noArrayIndexKey: two payments may be alike
             <PaymentCard key={row} payment={payment} />
           ))}
-        </View>
+        </List>
       )}
     </DataScreen>
   );

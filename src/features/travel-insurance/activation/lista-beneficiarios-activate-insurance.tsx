@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { DD_MM_YYToEpoch } from '@/core/dates';
 import { GlobalData } from '@/core/global-data';
 import { Button } from '@/kit/button/button';
+import { List } from '@/kit/list/list';
 import { validacionAccesoContratoCancelado } from '@/session/access-by-day';
 import { useAlertStore } from '@/shell/alert-store';
 import { PersonCard } from '@/shell/lists/person-card';
@@ -85,20 +86,22 @@ function TravellerList({ people, trip }: TravellerListProps) {
   return (
     <View style={styles.list}>
       <RequirementsNote />
-      {people.map((person) => (
-        <PersonCard
-          key={keyOf(person)}
-          person={person}
-          withCheckBox
-          checked={isChosen(person)}
-          onPressCheckbox={() => toggle(person)}
-          hasDate
-          date={startOf(person)}
-          textButtton="Editar fecha"
-          enableDate={isChosen(person)}
-          onPressButton={press(() => changeStart(person))}
-        />
-      ))}
+      <List>
+        {people.map((person) => (
+          <PersonCard
+            key={keyOf(person)}
+            person={person}
+            withCheckBox
+            checked={isChosen(person)}
+            onPressCheckbox={() => toggle(person)}
+            hasDate
+            date={startOf(person)}
+            textButtton="Editar fecha"
+            enableDate={isChosen(person)}
+            onPressButton={press(() => changeStart(person))}
+          />
+        ))}
+      </List>
       <View style={styles.buttons}>
         <Button text="cancelar" variant="outlined" onPress={goToHome} />
         <Button text="Activar" disabled={chosen.length === 0} onPress={press(accept)} />

@@ -10,7 +10,6 @@ import { Icon } from '@/kit/icon/icon';
 import { type DayRange, isInRange } from '@/shell/forms/day-range';
 import { LayoutActions } from '@/shell/layout-actions';
 import { FilterChip } from '@/shell/lists/filter-chip';
-import { useFrameScroll } from '@/shell/lists/use-frame-scroll';
 import { ModalsData } from '@/shell/modals-data';
 import { navigationRef } from '@/shell/navigation';
 import { DataScreen } from '@/shell/screen/data-screen';
@@ -30,7 +29,6 @@ export function ValesConsumidos() {
     everyFocus: true,
   });
   const { SUBTITLE_VALES_CONSUMIDOS, MSG_NO_VALES_CONSUMIDOS } = GlobalData.StringConstants;
-  const scroll = useFrameScroll();
   const isFocused = useIsFocused();
 
   useEffect(() => {
@@ -46,19 +44,17 @@ export function ValesConsumidos() {
       subHeader={<ScreenTitle title="Vales consumidos" text={SUBTITLE_VALES_CONSUMIDOS} />}
       isButtom
       onPress={() => navigationRef.navigate('InicioVales')}
-      {...scroll.frame}
     >
-      {(found) => <FilteredVouchers all={found} scroll={scroll.list} />}
+      {(found) => <FilteredVouchers all={found} />}
     </DataScreen>
   );
 }
 
 interface FilteredVouchersProps {
   all: readonly VoucherRecord[];
-  scroll: ReturnType<typeof useFrameScroll>['list'];
 }
 
-function FilteredVouchers({ all, scroll }: FilteredVouchersProps) {
+function FilteredVouchers({ all }: FilteredVouchersProps) {
   const [range, setRange] = useState(NO_RANGE);
   const boughtIn = (days: DayRange) =>
     all.filter(({ purchaseDate }) => isInRange(purchaseDate, days));
@@ -80,7 +76,6 @@ function FilteredVouchers({ all, scroll }: FilteredVouchersProps) {
       key={initialDate + finalyDate}
       vouchers={initialDate ? boughtIn(range) : all}
       type="consumidos"
-      scroll={scroll}
       header={
         <View style={styles.filter}>
           <Button

@@ -4,7 +4,6 @@ import { FIREBASE_EVENTS } from '@/core/analytics-events';
 import { GlobalData } from '@/core/global-data';
 import { Button } from '@/kit/button/button';
 import { goToAppointments } from '@/shell/appointments-gate';
-import { useFrameScroll } from '@/shell/lists/use-frame-scroll';
 import { navigationRef, resetStackAndNavigate } from '@/shell/navigation';
 import { DataScreen } from '@/shell/screen/data-screen';
 import { ScreenTitle } from '@/shell/screen/screen-title';
@@ -33,7 +32,6 @@ export function ValesDisponibles() {
     leave: navigationRef.goBack,
   });
   const { SUBTITLE_VALES_DISPONIBLES, MSG_NO_VALES_DISPONIBLES } = GlobalData.StringConstants;
-  const scroll = useFrameScroll();
 
   useEffect(() => {
     reportFirebaseEvent(FIREBASE_EVENTS.VIEW_VALES_DISPONIBLES, {
@@ -48,13 +46,11 @@ export function ValesDisponibles() {
       subHeader={<ScreenTitle title="Vales disponibles" text={SUBTITLE_VALES_DISPONIBLES} />}
       isButtom
       onPress={() => navigationRef.navigate('InicioVales')}
-      {...scroll.frame}
     >
       {(found) => (
         <VoucherPager
           vouchers={found}
           type="disponibles"
-          scroll={scroll.list}
           footer={
             <Button text="Solicitar cita" caseType="Capitalize" onPress={requestAppointment} />
           }

@@ -1,7 +1,6 @@
 import type { ReactElement, ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Pager } from '@/shell/lists/pager';
-import type { useFrameScroll } from '@/shell/lists/use-frame-scroll';
 import type { VoucherRecord } from './voucher-records';
 import type { VouchersTypes } from './voucher-services';
 import { VouchersCard } from './vouchers-card';
@@ -11,15 +10,13 @@ const PER_PAGE = 10;
 interface VoucherPagerProps {
   vouchers: readonly VoucherRecord[];
   type: VouchersTypes;
-  scroll: ReturnType<typeof useFrameScroll>['list'];
   header?: ReactElement;
   footer?: ReactNode;
 }
 
-export function VoucherPager({ vouchers, type, scroll, header, footer }: VoucherPagerProps) {
+export function VoucherPager({ vouchers, type, header, footer }: VoucherPagerProps) {
   return (
     <Pager
-      {...scroll}
       data={vouchers}
       numItems={PER_PAGE}
       renderPagination={vouchers.length > PER_PAGE}
