@@ -1,7 +1,7 @@
 import { expect, type Page } from '@playwright/test';
 import { sandbox } from '../tools/addresses';
 
-export const SANDBOX = sandbox;
+const SANDBOX = sandbox;
 export const PASSWORD = 'Sandbox.2026';
 
 /** The pages of somebody who is not logged in, and the home of somebody who is. */

@@ -39,9 +39,9 @@ const MENU = [
 ];
 
 /** Midnight of a day counted from today, without offset. */
-export const midnight = (offset: number) => `${day(offset)}T00:00:00`;
+const midnight = (offset: number) => `${day(offset)}T00:00:00`;
 
-export const fullName = ({ names }: Person) => names.filter(Boolean).join(' ');
+const fullName = ({ names }: Person) => names.filter(Boolean).join(' ');
 
 /** "MORALES_PENA,ELENA_SOFIA" */
 const officeName = ({ names: [first, second, family, secondFamily] }: Person) =>

@@ -12,7 +12,10 @@ const STEPS = {
     ['tsc', '--noEmit', '-p', 'tsconfig.json'],
     ['tsc', '--noEmit', '-p', 'tsconfig.web.json'],
   ],
-  lint: [['biome', 'check', '--error-on-warnings', '.']],
+  lint: [
+    ['biome', 'check', '--error-on-warnings', '.'],
+    ['knip', '--production'],
+  ],
   unit: [['jest', ...(process.env.CI ? ['--ci'] : [])]],
   bundles: [
     ['expo', 'export', '-p', 'all', '--output-dir', built],

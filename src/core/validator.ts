@@ -3,7 +3,7 @@ import { DEVICE_LOCAL, MESSAGES, RULES, type RuleName } from './validation-rules
 /** The order in which the rules are written decides which message the member reads. */
 export type ValidationRules = { [Name in RuleName]?: unknown };
 
-export interface ValidationResult {
+interface ValidationResult {
   errorMessage: string | null;
   error: boolean;
 }

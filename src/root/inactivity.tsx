@@ -29,7 +29,7 @@ function awayFor(): number | undefined {
   return typeof mark === 'number' ? Date.now() - mark : undefined;
 }
 
-export function endSession(): void {
+function endSession(): void {
   stopCountDown();
   deleteTgtAndPrivateToken();
   exitUserfromApp();

@@ -25,7 +25,7 @@ const isPlain = (value: unknown) =>
  * Routes that may lie on the phone: the list ends before the first one that holds a document or
  * payment data, so no screen is restored without what it needs.
  */
-export function storableRoutes(routes: readonly OpenRoute[]): OpenRoute[] {
+function storableRoutes(routes: readonly OpenRoute[]): OpenRoute[] {
   const end = routes.findIndex(({ params }) => !Object.values(params ?? {}).every(isPlain));
   return routes.slice(0, end < 0 ? undefined : end).map(({ name, params }) => ({ name, params }));
 }

@@ -8,7 +8,7 @@ const FILTERS =
   'producto,codigoplan,numcontrato,numerofamilia,tipoidentificacioncontratantetitfamilia,numidentificacioncontratantetitfamilia,codestadocontrato';
 
 /** The family's holder, and where the company writes to him. */
-export interface TitularFamilia {
+interface TitularFamilia {
   numeroCelularTitularFamilia?: string | number;
   numeroTelefonoTitularFamilia?: string | number;
   mailTitularFamilia?: string;

@@ -13,7 +13,7 @@ async function findAndStore(find: () => Promise<string | null | undefined>): Pro
   return address;
 }
 
-export function getIpNew(): Promise<string> {
+function getIpNew(): Promise<string> {
   return findAndStore(async () => (await getConnection()).ipAddress);
 }
 

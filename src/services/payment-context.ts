@@ -19,14 +19,14 @@ export interface MetodoPagoOption {
   codFranquicia: string;
 }
 
-export interface InfoInclusion {
+interface InfoInclusion {
   /** The request's number and what is paid for it, as the member typed them. */
   solicitud: string;
   valor: string;
   nombrePlan: string;
 }
 
-export interface NewContractData {
+interface NewContractData {
   numSolicitud: string;
   idProduct: string;
   idPlan: string;

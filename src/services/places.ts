@@ -6,7 +6,7 @@ import { type AddressPart, pathValue, queryValue } from './address';
 import { readService } from './call-service';
 import { obtenerIp } from './ip-address';
 
-export interface Department {
+interface Department {
   dptoName: string;
   dptoCode: string;
 }

@@ -47,7 +47,7 @@ function storageKey(kind: BearerTokenType): string {
   return kind === 'general' ? KEY_ACCESS_TOKEN : KEY_ACCESS_TOKEN_DIRECTORIO;
 }
 
-export function getAuthorizationToken(kind: BearerTokenType): string {
+function getAuthorizationToken(kind: BearerTokenType): string {
   if (kind === 'directorio')
     return Base64.atob(String(GlobalData.getItem('tokenDirectorioAutoriza')));
   const { OBSIDIAN, UMBRA, OBSIDIAN2, UMBRA2 } = GlobalData.StringConstants;
@@ -55,7 +55,7 @@ export function getAuthorizationToken(kind: BearerTokenType): string {
   return Base64.atob(inPreproduction ? UMBRA + OBSIDIAN : OBSIDIAN2 + UMBRA2);
 }
 
-export function getBodyToken(kind: BearerTokenType): string {
+function getBodyToken(kind: BearerTokenType): string {
   return kind === 'directorio'
     ? addressConstant('BODY_TOKEN_DIRECTORIO')
     : GlobalData.StringConstants.BODY_TOKEN_GENERAL;

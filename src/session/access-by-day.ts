@@ -70,7 +70,7 @@ const EXCLUDED_PLANS = {
 export type AccessModule = keyof typeof EXCLUDED_PLANS;
 
 /** Fails for a contract without a plan, as before one is selected. */
-export function excludedContracts(module: AccessModule, contract: ContractRecord): boolean {
+function excludedContracts(module: AccessModule, contract: ContractRecord): boolean {
   const excluded: readonly string[] = EXCLUDED_PLANS[module];
   const isCourtesy = contract.specialAgreement === true;
   return (

@@ -45,11 +45,7 @@ export interface ValidCoverContract extends CoverContract {
   };
 }
 
-export function postCover(
-  documentType: string,
-  documentNumber: string | number,
-  signal?: AbortSignal,
-) {
+function postCover(documentType: string, documentNumber: string | number, signal?: AbortSignal) {
   const identifier = [
     { type: 'TIPO_IDENTIFICACION', value: documentType },
     { type: 'NUMERO_IDENTIFICACION', value: documentNumber },
@@ -68,7 +64,7 @@ const coverQuery = (documentType: string, documentNumber: string | number) => ({
 });
 
 /** The whole answer about the signed-in member's family. */
-export async function queryCover() {
+async function queryCover() {
   const { tipoIdentificacion, numIdentificacion } = await signedInDocument();
   return queryClient.query(coverQuery(tipoIdentificacion, numIdentificacion));
 }

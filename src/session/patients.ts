@@ -19,8 +19,8 @@ const patientRequest =
     );
   };
 
-export const getPatientBasic = patientRequest('basicData');
-export const getPatientContactInformation = patientRequest('contactInformation');
+const getPatientBasic = patientRequest('basicData');
+const getPatientContactInformation = patientRequest('contactInformation');
 
 const REQUESTS = { getPatient: getPatientBasic, getPatientContactInformation };
 

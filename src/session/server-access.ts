@@ -15,7 +15,7 @@ interface AccessAnswer {
   authorizationApp?: unknown;
 }
 
-export async function validateAccess(body: AccessRequest): Promise<AccessAnswer> {
+async function validateAccess(body: AccessRequest): Promise<AccessAnswer> {
   const { data } = await readService(
     {
       url:

@@ -62,7 +62,7 @@ const ALERTS = {
   },
 } satisfies Record<string, { title: AlertText; message: AlertText; type: 'success' | 'error' }>;
 
-export type AlertId = keyof typeof ALERTS;
+type AlertId = keyof typeof ALERTS;
 
 export interface AlertRequest {
   messageId?: AlertId;

@@ -51,7 +51,7 @@ const isRoute = (name: unknown) =>
  * A route that a page, a menu or an earlier screen names: nothing when there is none of that name
  * now. Parameters that the screen can't do without are checked by the screen itself.
  */
-export function findRoute(name: unknown, params?: unknown): OpenRoute | undefined {
+function findRoute(name: unknown, params?: unknown): OpenRoute | undefined {
   if (!isRoute(name)) return undefined;
   const isRecord = typeof params === 'object' && params !== null && !Array.isArray(params);
   return { name: String(name), params: isRecord ? params : undefined };

@@ -18,7 +18,7 @@ const PAGES = {
 
 export type PageKey = keyof typeof PAGES;
 
-export const PAGE_KEYS = Object.keys(PAGES) as PageKey[];
+const PAGE_KEYS = Object.keys(PAGES) as PageKey[];
 
 function constant(key: string): string | undefined {
   return (GlobalData.StringConstants as unknown as Record<string, string | undefined>)[key];

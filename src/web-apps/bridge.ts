@@ -7,7 +7,7 @@ export type HostKey = 'PUBLIC' | 'MAIN';
 export const microfrontsKeys = { PUBLIC: 'PUBLIC', MAIN: 'MAIN' } as const;
 
 /** What the bridge needs of a host's web view. */
-export interface HostedView {
+interface HostedView {
   run: (script: string) => void;
   reload: () => void;
   goBack: () => void;

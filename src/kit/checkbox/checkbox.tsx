@@ -14,11 +14,11 @@ import { namesTable } from '../theme/names-table';
 import { TouchArea } from '../touch-area/touch-area';
 import { CheckBoxContext } from './checkbox-group';
 
-export const CheckboxVariants = namesTable('standard', 'contained');
-export type CheckboxVariants = keyof typeof CheckboxVariants;
+const CheckboxVariants = namesTable('standard', 'contained');
+type CheckboxVariants = keyof typeof CheckboxVariants;
 
-export const CheckVariants = namesTable('regular', 'solid');
-export type CheckVariants = keyof typeof CheckVariants;
+const CheckVariants = namesTable('regular', 'solid');
+type CheckVariants = keyof typeof CheckVariants;
 
 const checkIcons = { regular: 'Squarecheck', solid: 'SquareCheck' } as const;
 

@@ -20,7 +20,7 @@ export function Icon({ type, width = '100%', height = '100%', ...rest }: IconPro
 }
 
 /** Draws nothing at first; a picture stays until the next one is there. */
-export function usePlatformDynamicImports({
+function usePlatformDynamicImports({
   type,
   name = '' as IconName,
   ...props

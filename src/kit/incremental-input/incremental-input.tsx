@@ -6,8 +6,8 @@ import { Live } from '../live/live';
 import { Text } from '../text/text';
 import { namesTable } from '../theme/names-table';
 
-export const IncrementalInputVariant = namesTable('IncrementalInput', 'IncrementalInputV2');
-export type IncrementalInputVariant = keyof typeof IncrementalInputVariant;
+const IncrementalInputVariant = namesTable('IncrementalInput', 'IncrementalInputV2');
+type IncrementalInputVariant = keyof typeof IncrementalInputVariant;
 
 export type IncrementalInputProps = {
   /** Only the first one counts. */

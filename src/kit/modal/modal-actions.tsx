@@ -5,7 +5,7 @@ import { useTheme } from '../context/quorvane-context';
 import { modalStyles } from './modal-styles';
 
 /** A button with what tells it apart, such as "cancel"; without a text it isn't drawn. */
-export type ModalAction = Partial<ButtonProps> & { action?: string | number };
+type ModalAction = Partial<ButtonProps> & { action?: string | number };
 
 export type ModalActionsProps = {
   actions?: ModalAction[];

@@ -3,8 +3,8 @@ import { namesTable } from '../theme/names-table';
 import { Slider } from './slider';
 import { Standard } from './standard';
 
-export const PaginationVariants = namesTable('standard', 'slider');
-export type PaginationVariants = keyof typeof PaginationVariants;
+const PaginationVariants = namesTable('standard', 'slider');
+type PaginationVariants = keyof typeof PaginationVariants;
 
 export type PaginationProps = {
   count: number;

@@ -14,8 +14,8 @@ import { namesTable } from '../theme/names-table';
 import { TouchArea } from '../touch-area/touch-area';
 import { RadioContext } from './radio-group';
 
-export const RadioVariants = namesTable('standard', 'contained');
-export type RadioVariants = keyof typeof RadioVariants;
+const RadioVariants = namesTable('standard', 'contained');
+type RadioVariants = keyof typeof RadioVariants;
 
 export type RadioProps<Value> = Omit<ControlProps, 'children' | 'style' | 'onPress'> & {
   label: string;

@@ -6,8 +6,8 @@ import { enlargeText, useTextScale } from '../text/text-scale';
 import { namesTable } from '../theme/names-table';
 import type { Theme } from '../theme/theme';
 
-export const stepperVariant = namesTable('contained', 'outlined');
-export type stepperVariant = keyof typeof stepperVariant;
+const stepperVariant = namesTable('contained', 'outlined');
+type stepperVariant = keyof typeof stepperVariant;
 
 const containedStyles = ({ colors }: Theme) => ({
   border: 2,

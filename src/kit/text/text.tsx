@@ -60,7 +60,7 @@ export function Text({
 
 type Look = { variant: VariantText; bold: boolean; align: TextAligns };
 
-export function Styles({ variant, bold, align }: Look, theme: Theme, device: DevicesResolutions) {
+function Styles({ variant, bold, align }: Look, theme: Theme, device: DevicesResolutions) {
   const metrics = theme.typography[variant];
   const isBold = bold || metrics.fontWeight.normal.app === 'bold';
   return {

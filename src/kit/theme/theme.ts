@@ -78,7 +78,7 @@ function textVariant(
   };
 }
 
-export const typography = {
+const typography = {
   fontFamily: { web: 'Figtree', app: 'Figtree' },
   h1: textVariant([26, 31], [35, 42]),
   h2: textVariant([24, 29], [32, 38]),
@@ -110,7 +110,7 @@ export const typographyWeights = {
   bold: faceSuffixes[700],
 };
 
-export const spacing = {
+const spacing = {
   paddignButton: {
     Little: { paddingVertical: 8, paddingHorizontal: 16 },
     Medium: { paddingVertical: 14, paddingHorizontal: 30 },
@@ -123,7 +123,7 @@ export const spacing = {
 export const IconSizes = namesTable('ExtraSmall', 'Little', 'Medium', 'Big');
 export type IconSizes = keyof typeof IconSizes;
 
-export const sizes = {
+const sizes = {
   icon: {
     ExtraSmall: { height: 16, width: 16 },
     Little: { height: 24, width: 24 },

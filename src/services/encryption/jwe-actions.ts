@@ -45,7 +45,7 @@ const BATCH_FAILURES = [
 ];
 
 /** Shares the requests out among the encryption web views, and brings back what they answer. */
-export class JWEGenerator {
+class JWEGenerator {
   /** How long a batch waits for further requests, in milliseconds. */
   collectionWindow = 100;
   #containers: JweContainer[] = [];

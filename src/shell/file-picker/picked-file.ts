@@ -16,7 +16,7 @@ export interface PickedFile {
 
 const MEGABYTE = 1_048_576;
 
-export const formatBytes = (bytes: number) => `${Number((bytes / MEGABYTE).toFixed(2))} MB`;
+const formatBytes = (bytes: number) => `${Number((bytes / MEGABYTE).toFixed(2))} MB`;
 
 /** Not every address ends in an extension: the gallery's may be mere numbers. */
 function generatedName({ uri, type }: Source): string {

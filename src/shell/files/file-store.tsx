@@ -49,7 +49,7 @@ async function save(item: FileToSave): Promise<FileToSave> {
   }
 }
 
-export const validatePermission = () => requestWritePermission().catch(() => false);
+const validatePermission = () => requestWritePermission().catch(() => false);
 
 function openSheet(content: ReactElement, closeInOverlay: boolean): void {
   const { openBottomSheet } = useBottomSheetStore.getState();
@@ -79,7 +79,7 @@ export const useFileStore = create<FileState>()((set) => ({
 }));
 
 /** The saved files in the bottom sheet: a single one at once, several by their names. */
-export function DownloadFile() {
+function DownloadFile() {
   const files = useFileStore((state) => state.files);
   const { closeBottomSheet } = useBottomSheetStore.getState();
   const hasFailed = files.length === 1 && files[0].status === 'Error';
@@ -96,7 +96,7 @@ export function DownloadFile() {
 }
 
 /** One file out of several; closing it leads back to their list. */
-export function SeveralFiles({ path: file }: { path: FileToSave }) {
+function SeveralFiles({ path: file }: { path: FileToSave }) {
   const { openBottomSheet } = useBottomSheetStore.getState();
   return <PdfPreview path={file.path} onClose={() => openBottomSheet(<DownloadFile />, true)} />;
 }

@@ -26,7 +26,7 @@ interface ItemContractProps {
   handleSelect: (contract: ContractRecord) => void;
 }
 
-export function ItemContract({ contract, handleSelect }: ItemContractProps) {
+function ItemContract({ contract, handleSelect }: ItemContractProps) {
   return (
     <Radio
       variant="contained"
@@ -37,7 +37,7 @@ export function ItemContract({ contract, handleSelect }: ItemContractProps) {
   );
 }
 
-export function ListContracts() {
+function ListContracts() {
   const [chosen, choose] = useState<ContractRecord>();
   const [isChanging, setChanging] = useState(false);
   const selected = ObserverContracts.contractSelected;
@@ -90,7 +90,7 @@ export function ContractSelector() {
   );
 }
 
-export function SuccessChangeContract() {
+function SuccessChangeContract() {
   const { success } = useTheme().colors.semanticColors;
   return (
     <View>

@@ -82,10 +82,10 @@ interface DocumentRequest {
   signal?: AbortSignal;
 }
 
-export const getFirestore = async ({ option, signal }: DocumentRequest) =>
+const getFirestore = async ({ option, signal }: DocumentRequest) =>
   documentStore.get(addressConstant('MC_URL_FIRESTORE') + option, { signal });
 
-export const queryGetFirestore = (option: string): Promise<RemoteMenuDocument> =>
+const queryGetFirestore = (option: string): Promise<RemoteMenuDocument> =>
   queryClient.query({
     queryKey: [...queryKeys.getFirestore, option],
     queryFn: async ({ signal }) => (await getFirestore({ option, signal })).data,

@@ -49,7 +49,7 @@ export function PaySummary(props: PaySummaryProps) {
   );
 }
 
-export const paySummaryStyles = StyleSheet.create({
+const paySummaryStyles = StyleSheet.create({
   content: { gap: 8, padding: 16 },
   card: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 15 },
   picture: { width: 47, height: 47, resizeMode: 'contain' },

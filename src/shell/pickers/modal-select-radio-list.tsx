@@ -20,7 +20,7 @@ interface ModalSelect {
   onPressClose: () => void;
 }
 
-export const ModalSelectInitalStateBase: ModalSelect = {
+const ModalSelectInitalStateBase: ModalSelect = {
   open: false,
   loading: false,
   headerTitle: '',

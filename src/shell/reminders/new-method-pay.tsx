@@ -54,7 +54,7 @@ useBottomSheetStore.subscribe(({ content }, before) => {
   if (content === sheet ? !isWanted : before.content === sheet) hideMessageInfoPay();
 });
 
-export function NewMethodPay() {
+function NewMethodPay() {
   const texts = GlobalData.StringConstants;
   const { primaryColors } = useTheme().colors;
   const close = () => useVerifyViewMessagePay.getState().closeMessageInfoPay();

@@ -3,7 +3,7 @@ import { useEffect, useState } from 'react';
 import { readDate } from '@/core/dates';
 import { getValueFromAsyncStorage } from '@/core/stored-values';
 
-export const formatLastVisitDate = (ms: number) => dayjs(ms).format('DD/MM/YYYY [a las] HH:mm');
+const formatLastVisitDate = (ms: number) => dayjs(ms).format('DD/MM/YYYY [a las] HH:mm');
 
 /** When the member last logged in. Other screens write the same entry as a date text. */
 export function useLastVisit(): string | undefined {

@@ -50,7 +50,7 @@ const MINUTES_PER_HOUR = 60;
 const WORKING_DAY = 600;
 
 /** How long the back office takes, as members read it. */
-export function timeLimitText(minutes = Number.NaN): string {
+function timeLimitText(minutes = Number.NaN): string {
   if (minutes === WORKING_DAY) return '1 Día';
   if (minutes === 2 * WORKING_DAY) return '2 Días';
   if (minutes < MINUTES_PER_HOUR) return `${minutes} Minutos`;

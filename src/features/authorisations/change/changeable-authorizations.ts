@@ -95,7 +95,7 @@ const CHANGEABLE = '8';
 const time = (date: string) => readDate(date)?.valueOf() ?? 0;
 
 /** Those that can still be changed, the last one asked for first. */
-export const ordenarDatos = (authorizations: readonly ChangeableAuthorization[]) =>
+const ordenarDatos = (authorizations: readonly ChangeableAuthorization[]) =>
   authorizations
     .filter(
       ({ isSuitableRenewal, occurrence, status }) =>

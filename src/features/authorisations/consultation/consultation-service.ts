@@ -56,7 +56,7 @@ const toRequestEntry = (sent: Sent) => ({
 
 export type AuthorizationRequestEntry = ReturnType<typeof toRequestEntry>;
 
-export async function consultarAutorizaciones(patient: {
+async function consultarAutorizaciones(patient: {
   /** The document type's number. */
   tDoc: AddressPart;
   numDoc: AddressPart;

@@ -2,7 +2,7 @@ import { GlobalData } from '@/core/global-data';
 import { extensionOf, type PickedFile } from '@/shell/file-picker/picked-file';
 
 /** What is sent under a name that tells whose it is. */
-export interface AttachedFile extends PickedFile {
+interface AttachedFile extends PickedFile {
   nombreFinal: string;
 }
 

@@ -10,7 +10,7 @@ import { goToPayments } from '../go-to-payments';
 const UNRELATED = '1';
 
 /** Whether the company has issued a request for a product and a plan. */
-export const verificarSolicitud = (
+const verificarSolicitud = (
   numSolicitud: AddressPart,
   producto: AddressPart,
   plan: AddressPart,

@@ -20,7 +20,7 @@ function joined(pieces: readonly string[]): string {
 }
 
 /** Each difference as "CODE@old@new"; the back office writes names in capitals. */
-export function listChanges(person: CoverPerson, fields: BasicFields): string[] {
+function listChanges(person: CoverPerson, fields: BasicFields): string[] {
   const { firstName, secondName, firstFamily, secondFamily } = person.name.name;
   const [type, number] = person.identifier;
   const capitals = (text: string) => text.toUpperCase();

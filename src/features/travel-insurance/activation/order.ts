@@ -52,7 +52,7 @@ async function contactMail(): Promise<string | undefined> {
 }
 
 /** Contracts write "SURNAME_SURNAME,NAME_NAME", any of which may be missing. */
-export function parseNameLastName(text: string): { names: string; lastNames: string } {
+function parseNameLastName(text: string): { names: string; lastNames: string } {
   const [names = '', lastNames = ''] = text.replaceAll('_', ' ').split(',').reverse();
   return { names, lastNames };
 }
