@@ -3,6 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { useTheme } from '../context/quorvane-context';
 import { Icon } from '../icon/icon';
 import { enlargeText, useTextScale } from '../text/text-scale';
+import { widestWord } from '../text/whole-words';
 import { namesTable } from '../theme/names-table';
 import type { Theme } from '../theme/theme';
 
@@ -25,16 +26,6 @@ const ountlinedStyles = ({ colors }: Theme) => ({
   onReached: colors.tonalitys.main[500],
 });
 
-/** About how wide the widest word of the labels is at normal text size. */
-function widestWord(steps: StepperProps['steps']) {
-  const widthOf = (letter: string) => (/[fijlrt]/.test(letter) ? 4 : letter === 'm' ? 11 : 7.2);
-  const words = steps
-    .map(({ label }) => label)
-    .join(' ')
-    .split(' ');
-  return Math.max(...words.map((word) => [...word].reduce((sum, one) => sum + widthOf(one), 0)));
-}
-
 export type StepperProps = {
   steps: { label: string }[];
   /** Counted from 1; the steps before it are done. */
@@ -51,7 +42,8 @@ export function Stepper({ steps, activeStep, variant = 'contained' }: StepperPro
   const look = (variant === 'outlined' ? ountlinedStyles : containedStyles)(theme);
   const labelStyle = [styles.label, { color: look.line }];
   // Where a word would have to be broken, only the step that the member is at has its label.
-  const hasRoom = width / steps.length >= widestWord(steps) * scale;
+  const labels = steps.map(({ label }) => label).join(' ');
+  const hasRoom = width / steps.length >= widestWord(labels) * styles.label.fontSize * scale;
   const current = steps[Math.min(activeStep, steps.length) - 1];
   return (
     <View onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}>

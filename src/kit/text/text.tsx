@@ -7,6 +7,7 @@ import { type CaseTypes, getCaseType } from './case-types';
 import { type DevicesResolutions, useDeviceResolution } from './devices';
 import { fontFace } from './font-face';
 import { enlargeText, useTextScale } from './text-scale';
+import { useWholeWords } from './whole-words';
 
 export const VariantText = namesTable('h1', 'h2', 'h3', 'h4', 'subtitle', 'body', 'button');
 export type VariantText = keyof typeof VariantText;
@@ -21,6 +22,8 @@ export type TextProps = PlatformTextProps & {
   caseType?: CaseTypes;
   bold?: boolean;
   decorationLine?: boolean;
+  /** Large letters shrink before a word is broken; in headings they always do. */
+  wholeWords?: boolean;
 };
 
 /** A browser's keys press links of its own, but not texts. */
@@ -34,6 +37,7 @@ export function Text({
   caseType,
   bold = false,
   decorationLine = false,
+  wholeWords,
   children,
   style,
   ...rest
@@ -42,18 +46,22 @@ export function Text({
   const { device } = useDeviceResolution();
   const scale = useTextScale();
   const styles = Styles({ variant, bold, align }, theme, device);
+  const text = getCaseType(children, caseType);
+  const keepsWords = scale > 1 && (wholeWords ?? rest.role === 'heading');
+  const words = useWholeWords(typeof text === 'string' ? text : '', styles.text.fontSize);
   return (
     <PlatformText
       // Within a text, screen readers find links only.
       role={rest.onPress ? 'link' : undefined}
       {...(rest.onPress && { onKeyDown: pressByKey })}
+      {...(keepsWords && { onLayout: words.onLayout, maxFontSizeMultiplier: words.largest })}
       {...rest}
       style={enlargeText(
         [styles.text, styles.align, decorationLine && styles.decorationLine, style],
-        scale,
+        keepsWords ? Math.min(scale, words.largest) : scale,
       )}
     >
-      {getCaseType(children, caseType)}
+      {text}
     </PlatformText>
   );
 }

@@ -4,11 +4,13 @@ import { Button } from '@/kit/button/button';
 import { useTheme } from '@/kit/context/quorvane-context';
 import { Icon } from '@/kit/icon/icon';
 import { Text } from '@/kit/text/text';
+import { useTextScale } from '@/kit/text/text-scale';
 import { PdfView } from '@/platform/pdf-view';
 import { useAlertStore } from '../alert-store';
 import { LoadingAnimation } from '../loading';
 
 const WINDOW_SHARE = 0.6;
+const NARROWEST_NAME = 110;
 
 function refuse(): void {
   useAlertStore.getState().showAlert({ messageId: 'errorDownload' });
@@ -48,12 +50,14 @@ export function FileList<File extends { fileName: string; path?: string }>({
   onOpen,
 }: FileListProps<File>) {
   const { primaryColors, otherColors } = useTheme().colors;
+  // Large letters put the button below the name.
+  const room = { flexBasis: NARROWEST_NAME * useTextScale() };
   return files.map((file, position) => (
     <View key={file.path ?? position} style={styles.row}>
       <View style={[styles.icon, { backgroundColor: otherColors.backgroundInfo }]}>
         <Icon type="regular" name="FilePdf" width={24} height={24} fill={primaryColors.main} />
       </View>
-      <Text variant="h4" bold style={styles.name}>
+      <Text variant="h4" bold style={[styles.name, room]}>
         {file.fileName}
       </Text>
       <Button
@@ -70,7 +74,13 @@ export function FileList<File extends { fileName: string; path?: string }>({
 const styles = StyleSheet.create({
   loader: { alignItems: 'center', justifyContent: 'center' },
   preview: { gap: 16 },
-  row: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingVertical: 8 },
+  row: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    gap: 12,
+    paddingVertical: 8,
+  },
   icon: {
     width: 44,
     height: 44,
@@ -78,5 +88,5 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
   },
-  name: { flex: 1 },
+  name: { flexGrow: 1, flexShrink: 1 },
 });

@@ -33,7 +33,7 @@ export function ListButtons({ data, callbackAction, ListFooterComponent }: ListB
           return (
             <Card key={key} onPress={() => run(item)}>
               <CardContent row style={styles.card}>
-                <Text variant="h4" style={styles.title}>
+                <Text variant="h4" wholeWords style={styles.title}>
                   {convertFirstUpperAndLowerCase(item.titulo)}
                 </Text>
                 <RowArrow />

@@ -57,7 +57,7 @@ export function Pager<Item>(props: PagerProps<Item>) {
       {props.ListHeaderComponent}
       {data.length === 0 && props.ListEmptyComponent}
       {data.length > 0 && (
-        <List style={{ gap: style.gap }}>
+        <List style={{ gap: style.gap ?? 0 }}>
           {data.slice((page - 1) * numItems, page * numItems).map((item, index) => (
             <Fragment key={keyExtractor?.(item) ?? `${page}-${index}`}>
               {renderItem({ item, index })}

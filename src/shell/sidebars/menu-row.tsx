@@ -32,6 +32,7 @@ export function MenuRow({ entry, onPress, level = 'entry', hasLine = true, end }
         <Text
           variant={level === 'option' ? 'body' : 'h4'}
           bold={level === 'profile'}
+          wholeWords
           style={[styles.title, { color }]}
         >
           {entry.title}
