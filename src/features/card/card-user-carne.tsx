@@ -6,6 +6,7 @@ import { ordenarNombreApellido } from '@/core/names';
 import { Avatar } from '@/kit/avatar/avatar';
 import { Card, CardContent } from '@/kit/card/card';
 import { useTheme } from '@/kit/context/quorvane-context';
+import { Fact } from '@/kit/fact/fact';
 import { IncrementalInput } from '@/kit/incremental-input/incremental-input';
 import { Text } from '@/kit/text/text';
 import { useTextScale } from '@/kit/text/text-scale';
@@ -50,12 +51,13 @@ export function CardUserCarne({ person, valor, onChange }: CardUserCarneProps) {
         </View>
         <View style={[styles.line, { borderColor: neutralColors[400] }]} />
         <View style={styles.row}>
-          <View accessible style={part(NARROWEST.value)}>
-            <Text>Valor</Text>
-            <Text variant="h4" bold>
-              {formatMoney(valor)}
-            </Text>
-          </View>
+          <Fact
+            label="Valor"
+            value={formatMoney(valor)}
+            variant="h4"
+            bold
+            style={part(NARROWEST.value)}
+          />
           <View style={part(NARROWEST.counter)}>
             <Text align="center">Cantidad de carnés</Text>
             <IncrementalInput

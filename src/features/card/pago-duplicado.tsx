@@ -4,6 +4,7 @@ import { GlobalData } from '@/core/global-data';
 import { capitalizeWithException } from '@/core/text';
 import { Button } from '@/kit/button/button';
 import { Card, CardContent } from '@/kit/card/card';
+import { Fact } from '@/kit/fact/fact';
 import { TitleCase } from '@/kit/text/case-types';
 import { Text } from '@/kit/text/text';
 import { ObserverContracts } from '@/session/observer-contracts';
@@ -92,10 +93,7 @@ function Shipping({ data }: { data: ShippingData }) {
             Datos para el envío de carnés
           </Text>
           {rows.map(([label, value]) => (
-            <View key={label} accessible>
-              <Text>{label}</Text>
-              <Text variant="h4">{value}</Text>
-            </View>
+            <Fact key={label} label={label} value={value} variant="h4" />
           ))}
         </CardContent>
       </Card>

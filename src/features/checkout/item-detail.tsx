@@ -1,5 +1,5 @@
-import { View } from 'react-native';
 import { useTheme } from '@/kit/context/quorvane-context';
+import { Fact } from '@/kit/fact/fact';
 import { Text } from '@/kit/text/text';
 
 export interface Detail {
@@ -12,19 +12,19 @@ export interface Detail {
 }
 
 /** One line of a summary. */
-export function ItemDetail({ title, value = '', isTotal = false, isExact = false }: Detail) {
+export function ItemDetail({ title, value, isTotal = false, isExact = false }: Detail) {
   const { supplementary } = useTheme().colors.primaryColors;
+  const total = (
+    <Text variant="h3" bold style={{ color: supplementary }}>
+      {value}
+    </Text>
+  );
   return (
-    <View accessible>
-      <Text bold>{title}</Text>
-      <Text
-        bold={isTotal}
-        variant={isTotal ? 'h3' : 'body'}
-        caseType={isExact ? undefined : 'Title Case'}
-        style={isTotal && { color: supplementary }}
-      >
-        {String(value)}
-      </Text>
-    </View>
+    <Fact
+      boldLabel
+      label={title}
+      value={isTotal ? total : value}
+      caseType={isExact ? undefined : 'Title Case'}
+    />
   );
 }

@@ -4,6 +4,7 @@ import { GlobalData } from '@/core/global-data';
 import { getValueFromAsyncStorage } from '@/core/stored-values';
 import { Button } from '@/kit/button/button';
 import { useTheme } from '@/kit/context/quorvane-context';
+import { Fact } from '@/kit/fact/fact';
 import { Icon } from '@/kit/icon/icon';
 import { TitleCase } from '@/kit/text/case-types';
 import { Text } from '@/kit/text/text';
@@ -27,15 +28,6 @@ function useChosenTown(): string | undefined {
     getValueFromAsyncStorage<string>(KEY_NAME_CIUDAD).then((name) => setTown(name ?? undefined));
   }, []);
   return town;
-}
-
-function Fact({ title, value }: { title: string; value?: string }) {
-  return (
-    <View accessible>
-      <Text bold>{title}</Text>
-      <Text caseType="Capitalize">{value}</Text>
-    </View>
-  );
 }
 
 export interface SpecialityParams {
@@ -70,8 +62,8 @@ function Speciality({ especialidad, prestador }: SpecialityParams) {
             {especialidad.nombre}
           </Text>
         </View>
-        <Fact title="Dirección:" value={especialidad.direccion} />
-        <Fact title="Ciudad:" value={town} />
+        <Fact boldLabel label="Dirección:" value={especialidad.direccion} caseType="Capitalize" />
+        <Fact boldLabel label="Ciudad:" value={town} caseType="Capitalize" />
         {phones.length > 0 && (
           <View style={styles.phones}>
             <Text bold>Teléfono fijo:</Text>

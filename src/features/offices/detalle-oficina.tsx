@@ -3,6 +3,7 @@ import { FIREBASE_EVENTS } from '@/core/analytics-events';
 import { useBottomSheetStore } from '@/core/bottom-sheet-store';
 import { Button } from '@/kit/button/button';
 import { useTheme } from '@/kit/context/quorvane-context';
+import { Fact } from '@/kit/fact/fact';
 import { Icon } from '@/kit/icon/icon';
 import { Text } from '@/kit/text/text';
 import { Container } from '@/shell/container/container';
@@ -42,10 +43,7 @@ function OfficeDetail({ detalleOficina: office }: { detalleOficina: OfficeWithSe
         <Text variant="h3" bold role="heading" style={{ color: main }}>
           {office.nombreOficina}
         </Text>
-        <View accessible>
-          <Text bold>Dirección:</Text>
-          <Text>{office.direccionOficina}</Text>
-        </View>
+        <Fact boldLabel label="Dirección:" value={office.direccionOficina} />
         <Button
           text="Ver mapa"
           variant="outlined"
@@ -56,10 +54,12 @@ function OfficeDetail({ detalleOficina: office }: { detalleOficina: OfficeWithSe
           Servicios
         </Text>
         {office.services.map(({ codigoServicio, nombreServicio }) => (
-          <View key={codigoServicio} accessible>
-            <Text bold>{nombreServicio}</Text>
-            <Text>{office.HorariosOficina}</Text>
-          </View>
+          <Fact
+            key={codigoServicio}
+            boldLabel
+            label={nombreServicio}
+            value={office.HorariosOficina}
+          />
         ))}
       </View>
     </Container>

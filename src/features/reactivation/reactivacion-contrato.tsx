@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { formatMoney } from '@/core/money';
 import { Button } from '@/kit/button/button';
 import { Card, CardContent } from '@/kit/card/card';
+import { Fact } from '@/kit/fact/fact';
 import { Radio } from '@/kit/radio/radio';
 import { RadioGroup } from '@/kit/radio/radio-group';
 import { Text } from '@/kit/text/text';
@@ -47,18 +48,18 @@ function ChooseContract({ userData, contractsToReactivation: contracts }: Reacti
                     onPress={() => choose(contract)}
                   />
                 )}
-                <View accessible>
-                  <Text>Contrato</Text>
-                  <Text variant="h4" bold>
-                    {`No. ${isAmbiguous(contract) ? keyOf(contract) : contract.numContract}`}
-                  </Text>
-                </View>
-                <View accessible>
-                  <Text>Valor</Text>
-                  <Text variant="h4" bold>
-                    {formatMoney(contract.reactivadoSaldoAFecha)}
-                  </Text>
-                </View>
+                <Fact
+                  label="Contrato"
+                  value={`No. ${isAmbiguous(contract) ? keyOf(contract) : contract.numContract}`}
+                  variant="h4"
+                  bold
+                />
+                <Fact
+                  label="Valor"
+                  value={formatMoney(contract.reactivadoSaldoAFecha)}
+                  variant="h4"
+                  bold
+                />
               </CardContent>
             </Card>
           ))}

@@ -4,8 +4,8 @@ import { Button } from '@/kit/button/button';
 import { Card, CardContent } from '@/kit/card/card';
 import { useTheme } from '@/kit/context/quorvane-context';
 import { Icon } from '@/kit/icon/icon';
-import { IconButton } from '@/kit/icon-button/icon-button';
 import { Text } from '@/kit/text/text';
+import { DetailsButton } from '@/shell/lists/details-button';
 import type { SecureDeviceView } from './secure-device-view';
 
 interface SecureDeviceCardProps extends SecureDeviceView {
@@ -37,13 +37,10 @@ export function SecureDeviceCard({ onDelete, ...device }: SecureDeviceCardProps)
             </Text>
             <Text>{device.messageSession}</Text>
           </View>
-          <IconButton
+          <DetailsButton
             aria-label={`Detalles de ${device.deviceName}`}
-            aria-expanded={isOpen}
-            type="regular"
-            name={isOpen ? 'ChevronUp' : 'ChevronDown'}
-            size="ExtraSmall"
-            onPress={() => setOpen(!isOpen)}
+            isOpen={isOpen}
+            onChange={setOpen}
           />
         </View>
         {isOpen && (

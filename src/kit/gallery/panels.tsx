@@ -2,6 +2,7 @@ import { View } from 'react-native';
 import { Avatar, SizesAvatar } from '../avatar/avatar';
 import { Button } from '../button/button';
 import { Card, CardActions, CardContent, CardHeader } from '../card/card';
+import { Fact } from '../fact/fact';
 import { Icon } from '../icon/icon';
 import { IconButton } from '../icon-button/icon-button';
 import { Menu } from '../menu/menu';
@@ -19,7 +20,7 @@ const PORTRAIT = {
 
 export const panelSections: Section[] = [
   {
-    title: 'Card',
+    title: 'Card, Fact',
     Example: () => (
       <>
         <Card>
@@ -29,8 +30,9 @@ export const panelSections: Section[] = [
             action={<Icon name="Chevronright" fill="#fff" width={16} height={16} />}
           />
           <CardContent>
-            <Text>Contrato 1020304</Text>
-            <Text bold>$ 320.500</Text>
+            <Fact boldLabel label="Contrato" value="1020304" />
+            <Fact label="Valor" value="$ 320.500" variant="h4" bold />
+            <Fact beside label="Vence" value="31/01/2027" />
           </CardContent>
           <CardActions>
             <Button text="pagar" onPress={press} />

@@ -2,8 +2,8 @@ import { StyleSheet, View } from 'react-native';
 import { GlobalData } from '@/core/global-data';
 import { formatMoney } from '@/core/money';
 import { Card, CardContent } from '@/kit/card/card';
+import { Fact } from '@/kit/fact/fact';
 import { IncrementalInput } from '@/kit/incremental-input/incremental-input';
-import { Text } from '@/kit/text/text';
 
 type Amount = number | string;
 
@@ -25,8 +25,13 @@ export function MainCard(props: MainCardProps) {
     <View style={styles.cards}>
       <Card>
         <CardContent style={styles.content}>
-          <Text>Número de contrato</Text>
-          <Text variant="h4" bold>{`${props.numContrato} - ${props.famUser}`}</Text>
+          <Fact
+            label="Número de contrato"
+            value={`${props.numContrato} - ${props.famUser}`}
+            variant="h4"
+            bold
+            style={styles.contract}
+          />
         </CardContent>
       </Card>
       {Boolean(quantity) && (
@@ -45,30 +50,20 @@ export function MainCard(props: MainCardProps) {
         <CardContent style={styles.content}>
           {(valorNeto !== undefined || valorIva !== undefined) && (
             <>
-              <Line label="Valor neto:" amount={valorNeto} />
-              <Line label="Valor IVA:" amount={valorIva} />
+              <Fact beside label="Valor neto:" value={formatMoney(valorNeto)} variant="h4" bold />
+              <Fact beside label="Valor IVA:" value={formatMoney(valorIva)} variant="h4" bold />
             </>
           )}
-          <Line label="Total a pagar:" amount={valorTotal} isTotal />
+          <Fact
+            beside
+            boldLabel
+            label="Total a pagar:"
+            value={formatMoney(valorTotal)}
+            variant="h4"
+            bold
+          />
         </CardContent>
       </Card>
-    </View>
-  );
-}
-
-interface LineProps {
-  label: string;
-  amount?: Amount;
-  isTotal?: boolean;
-}
-
-function Line({ label, amount, isTotal = false }: LineProps) {
-  return (
-    <View accessible style={styles.line}>
-      <Text bold={isTotal}>{label}</Text>
-      <Text variant="h4" bold>
-        {formatMoney(amount)}
-      </Text>
     </View>
   );
 }
@@ -76,5 +71,5 @@ function Line({ label, amount, isTotal = false }: LineProps) {
 const styles = StyleSheet.create({
   cards: { gap: 16 },
   content: { gap: 12, padding: 20 },
-  line: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', gap: 8 },
+  contract: { gap: 12 },
 });

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { formatMoney } from '@/core/money';
 import { Card, CardContent } from '@/kit/card/card';
+import { Fact } from '@/kit/fact/fact';
 import { Text } from '@/kit/text/text';
 
 interface PaymentSummaryProps {
@@ -18,20 +19,10 @@ export const PaymentSummary = ({ title = 'Detalle de pago', rows, total }: Payme
     <Card>
       <CardContent style={styles.card}>
         {rows.map(([label, value]) => (
-          <View key={label} accessible>
-            <Text>{label}</Text>
-            <Text variant="h4" bold>
-              {value}
-            </Text>
-          </View>
+          <Fact key={label} label={label} value={value} variant="h4" bold />
         ))}
         <View style={styles.line} />
-        <View accessible>
-          <Text>Total a pagar</Text>
-          <Text variant="h2" bold>
-            {formatMoney(total)}
-          </Text>
-        </View>
+        <Fact label="Total a pagar" value={formatMoney(total)} variant="h2" bold />
       </CardContent>
     </Card>
   </>

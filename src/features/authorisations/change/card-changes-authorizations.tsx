@@ -8,8 +8,8 @@ import { Card, CardContent } from '@/kit/card/card';
 import { useTheme } from '@/kit/context/quorvane-context';
 import { Icon } from '@/kit/icon/icon';
 import type { RegularIcons } from '@/kit/icon/icon-names';
-import { IconButton } from '@/kit/icon-button/icon-button';
 import { Text } from '@/kit/text/text';
+import { DetailsButton } from '@/shell/lists/details-button';
 import { goTo } from '@/shell/navigation';
 import { press } from '@/shell/screen/press';
 import { Field, shownDay } from '../consultation/authorization-parts';
@@ -41,13 +41,10 @@ export function CardChangesAuthorizations({
       <CardContent style={styles.content}>
         <View style={styles.row}>
           <Field label="Solicitud" value={`No. ${number}`} />
-          <IconButton
+          <DetailsButton
             aria-label={`Detalles de la solicitud ${number}`}
-            aria-expanded={isOpen}
-            type="regular"
-            name={isOpen ? 'ChevronUp' : 'ChevronDown'}
-            size="ExtraSmall"
-            onPress={() => setOpen(!isOpen)}
+            isOpen={isOpen}
+            onChange={setOpen}
           />
         </View>
         <Field label="Fecha de solicitud" value={shownDay(authorization.occurrence.start)} />

@@ -2,12 +2,11 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useBottomSheetStore } from '@/core/bottom-sheet-store';
 import { GlobalData } from '@/core/global-data';
-import { Button } from '@/kit/button/button';
 import { Card, CardContent } from '@/kit/card/card';
-import { Icon } from '@/kit/icon/icon';
 import { Radio } from '@/kit/radio/radio';
 import { RadioGroup } from '@/kit/radio/radio-group';
 import { Text } from '@/kit/text/text';
+import { FilterButton } from '@/shell/lists/filter-button';
 import { Pager } from '@/shell/lists/pager';
 import { DateRangeFilter } from '../date-range-filter';
 import type { PatientParams } from '../patient';
@@ -75,12 +74,7 @@ export function ChangeList({ all, patient, onExtend }: ChangeListProps) {
               ))}
             </RadioGroup>
           </View>
-          <Button
-            text="Filtrar"
-            variant="outlined"
-            startIcon={<Icon type="regular" name="Filter" width={16} height={16} />}
-            onPress={openFilter}
-          />
+          <FilterButton onPress={openFilter} />
           {isFiltering(filter) && (
             <DateRangeFilter
               dateStart={filter.initialDate}

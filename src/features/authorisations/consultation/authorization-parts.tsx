@@ -5,9 +5,9 @@ import { readDate } from '@/core/dates';
 import { GlobalData } from '@/core/global-data';
 import { Button } from '@/kit/button/button';
 import { useTheme } from '@/kit/context/quorvane-context';
+import { Fact, type FactProps } from '@/kit/fact/fact';
 import { Icon } from '@/kit/icon/icon';
 import type { RegularIcons } from '@/kit/icon/icon-names';
-import type { CaseTypes } from '@/kit/text/case-types';
 import { Text } from '@/kit/text/text';
 import { goTo } from '@/shell/navigation';
 import type { PatientParams } from '../patient';
@@ -30,24 +30,22 @@ export function StateChip({ service }: { service: AuthorizationCardData }) {
   );
 }
 
-interface FieldProps {
-  label: string;
-  value?: ReactNode;
-  caseType?: CaseTypes;
+interface FieldProps extends Pick<FactProps, 'label' | 'caseType'> {
+  /** A dash stands for what isn't known. */
+  value?: string | number;
   /** More about the value. */
   children?: ReactNode;
 }
 
-export function Field({ label, value, caseType, children }: FieldProps) {
-  return (
-    <View accessible style={styles.field}>
-      <Text bold>{label}</Text>
-      <View style={styles.value}>
-        <Text caseType={caseType}>{value || '-'}</Text>
-        {children}
-      </View>
+export function Field({ value, children, ...fact }: FieldProps) {
+  const text = value || '-';
+  const withMore = (
+    <View style={styles.value}>
+      <Text>{text}</Text>
+      {children}
     </View>
   );
+  return <Fact {...fact} boldLabel value={children ? withMore : text} style={styles.field} />;
 }
 
 export const shownDay = (date?: string) => readDate(date)?.format('DD/MM/YYYY');

@@ -4,9 +4,9 @@ import { formatMoney } from '@/core/money';
 import { Card, CardContent } from '@/kit/card/card';
 import { useTheme } from '@/kit/context/quorvane-context';
 import { Icon } from '@/kit/icon/icon';
-import { IconButton } from '@/kit/icon-button/icon-button';
 import { Text } from '@/kit/text/text';
 import { Container } from '@/shell/container/container';
+import { DetailsButton } from '@/shell/lists/details-button';
 import { Pager } from '@/shell/lists/pager';
 import { navigationRef } from '@/shell/navigation';
 import { withParams } from '@/shell/screen/with-params';
@@ -91,13 +91,10 @@ function CardDetalleAutorizacion({ service, patient, isAlone }: CardProps) {
         <View style={styles.row}>
           <Field label="Número de solicitud" value={service.numeroAutorizacion} />
           {!isAlone && stateLabel(service) === 'Autorizada' && (
-            <IconButton
+            <DetailsButton
               aria-label={`Detalles de la solicitud ${service.numeroAutorizacion}`}
-              aria-expanded={isOpen}
-              type="regular"
-              name={isOpen ? 'ChevronUp' : 'ChevronDown'}
-              size="ExtraSmall"
-              onPress={() => setOpen(!isOpen)}
+              isOpen={isOpen}
+              onChange={setOpen}
             />
           )}
         </View>

@@ -4,10 +4,10 @@ import { reportFirebaseEvent } from '@/core/analytics';
 import { FIREBASE_EVENTS } from '@/core/analytics-events';
 import { useBottomSheetStore } from '@/core/bottom-sheet-store';
 import { GlobalData } from '@/core/global-data';
-import { Button } from '@/kit/button/button';
 import { Icon } from '@/kit/icon/icon';
 import { Text } from '@/kit/text/text';
 import { Input } from '@/kit/text-input/text-input';
+import { FilterButton } from '@/shell/lists/filter-button';
 import { Pager } from '@/shell/lists/pager';
 import { goToHome } from '@/shell/navigation';
 import { serverAllows } from '@/shell/screen/contract-checks';
@@ -92,12 +92,7 @@ function ServiceList({ all, patient }: ServiceListProps) {
       keyExtractor={([{ descripcionServicio }]) => descripcionServicio}
       ListHeaderComponent={
         <View style={styles.header}>
-          <Button
-            text="Filtrar"
-            variant="outlined"
-            startIcon={<Icon type="regular" name="Filter" width={16} height={16} />}
-            onPress={openFilter}
-          />
+          <FilterButton onPress={openFilter} />
           <Text>{GlobalData.StringConstants.TEXT_INFO_BUSCAR}</Text>
           <SearchField onSearch={findAuthorization} />
           {Boolean(filter.stateAuth || filter.initialDate) && (

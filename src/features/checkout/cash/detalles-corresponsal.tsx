@@ -3,6 +3,7 @@ import { GlobalData } from '@/core/global-data';
 import { removeValueFromAsyncStorage } from '@/core/stored-values';
 import { Button } from '@/kit/button/button';
 import { useTheme } from '@/kit/context/quorvane-context';
+import { Fact } from '@/kit/fact/fact';
 import { Icon } from '@/kit/icon/icon';
 import { Image } from '@/kit/image/image';
 import { Text } from '@/kit/text/text';
@@ -56,12 +57,14 @@ function CounterNumbers(params: CashParams) {
         </View>
         <Text>{texts.MSG_CORRESPONSAL_TEXT1_ALTERNO}</Text>
         <ItemDetail title="Convenio" value={params.convenio} />
-        <View accessible>
-          <Text bold>{texts.MSG_CORRESPONSAL_TEXT2}</Text>
-          <Text variant="h1" bold selectable>
-            {params.numReferenciaPago}
-          </Text>
-        </View>
+        <Fact
+          boldLabel
+          label={texts.MSG_CORRESPONSAL_TEXT2}
+          value={params.numReferenciaPago}
+          variant="h1"
+          bold
+          selectable
+        />
         <Text bold>{texts.MSG_CORRESPONSAL_TEXT4}</Text>
         <View style={styles.logos}>
           <Image

@@ -8,6 +8,7 @@ import { Button } from '@/kit/button/button';
 import { Card, CardContent } from '@/kit/card/card';
 import { Checkbox } from '@/kit/checkbox/checkbox';
 import { CheckboxGroup } from '@/kit/checkbox/checkbox-group';
+import { Fact } from '@/kit/fact/fact';
 import { IncrementalInput } from '@/kit/incremental-input/incremental-input';
 import { Live } from '@/kit/live/live';
 import { Text } from '@/kit/text/text';
@@ -51,9 +52,14 @@ export function AdvanceForm(advance: Advance) {
           <Text variant="h3" bold role="heading">
             Información cuota del mes
           </Text>
-          <Line label="Cuota del periodo" value={pesos(info.valorCuotaMes)} />
-          <Line label="Descuento comercial" value={lessPesos(info.valorDescuentoComercial)} />
-          <Line label="Total cuota del mes" value={pesos(info.valorTotalCuota)} />
+          <Fact beside bold label="Cuota del periodo" value={pesos(info.valorCuotaMes)} />
+          <Fact
+            beside
+            bold
+            label="Descuento comercial"
+            value={lessPesos(info.valorDescuentoComercial)}
+          />
+          <Fact beside bold label="Total cuota del mes" value={pesos(info.valorTotalCuota)} />
           <IncrementalInput
             key={counterKey}
             label="Cantidad de cuotas a anticipar"
@@ -61,11 +67,16 @@ export function AdvanceForm(advance: Advance) {
             maxValue={info.listaMes?.length || MOST_MONTHS}
             onChange={setMonths}
           />
-          <Line label="Valor de cuotas anticipadas" value={pesos(settlement.baseALiquidar)} />
-          <Line label="Valor IVA" value={pesos(settlement.valorIVA)} />
-          <Line label={discount} value={lessPesos(settlement.descuentoAnticipo)} />
+          <Fact
+            beside
+            bold
+            label="Valor de cuotas anticipadas"
+            value={pesos(settlement.baseALiquidar)}
+          />
+          <Fact beside bold label="Valor IVA" value={pesos(settlement.valorIVA)} />
+          <Fact beside bold label={discount} value={lessPesos(settlement.descuentoAnticipo)} />
           {wholePesos(info.totalAnexos) > 0 && (
-            <Line label="Anexo (Inluye IVA)" value={pesos(info.totalAnexos)} />
+            <Fact beside bold label="Anexo (Inluye IVA)" value={pesos(info.totalAnexos)} />
           )}
           {credit > 0 && (
             <CheckboxGroup onChange={(checked = []) => setUsesCredit(checked.length > 0)}>
@@ -89,20 +100,8 @@ export function AdvanceForm(advance: Advance) {
   );
 }
 
-const Line = ({ label, value }: { label: string; value: string }) => (
-  <View accessible style={styles.row}>
-    <Text style={styles.label}>{label}</Text>
-    <Text bold style={styles.value}>
-      {value}
-    </Text>
-  </View>
-);
-
 const styles = StyleSheet.create({
   content: { gap: 16, padding: 20 },
   card: { gap: 12, padding: 20 },
-  row: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', gap: 8 },
-  label: { flexShrink: 1 },
-  value: { marginLeft: 'auto' },
   line: { height: 1, backgroundColor: '#C4C4C4' },
 });

@@ -3,6 +3,7 @@ import { formatMoney, wholePesos } from '@/core/money';
 import { Button } from '@/kit/button/button';
 import { Card, CardContent } from '@/kit/card/card';
 import { useTheme } from '@/kit/context/quorvane-context';
+import { Fact } from '@/kit/fact/fact';
 import { Radio } from '@/kit/radio/radio';
 import { Text } from '@/kit/text/text';
 import { press } from '@/shell/screen/press';
@@ -44,17 +45,16 @@ export function BillCard({ bill, position, numContrato, onChoose, onDownload }: 
           </Text>
         </View>
         {LINES.map(([label, field]) => (
-          <View key={field} accessible style={styles.row}>
-            <Text>{label}</Text>
-            <Text>{bill[field]}</Text>
-          </View>
+          <Fact key={field} beside label={label} value={bill[field]} />
         ))}
-        <View accessible style={styles.row}>
-          <Text>Valor</Text>
-          <Text variant="h3" bold>
-            {formatMoney(wholePesos(bill.valorPeriodo))}
-          </Text>
-        </View>
+        <Fact
+          beside
+          label="Valor"
+          value={formatMoney(wholePesos(bill.valorPeriodo))}
+          variant="h3"
+          bold
+          style={styles.amount}
+        />
         {onDownload && (
           <>
             <View style={styles.line} />
@@ -75,6 +75,7 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
     gap: 8,
   },
+  amount: { alignItems: 'center' },
   state: { paddingHorizontal: 10, paddingVertical: 4, borderRadius: 4, overflow: 'hidden' },
   line: { height: 1, backgroundColor: '#C4C4C4' },
 });

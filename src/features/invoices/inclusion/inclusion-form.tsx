@@ -4,7 +4,7 @@ import { FIREBASE_EVENTS } from '@/core/analytics-events';
 import { GlobalData } from '@/core/global-data';
 import { Button } from '@/kit/button/button';
 import { Card, CardContent } from '@/kit/card/card';
-import { Text } from '@/kit/text/text';
+import { Fact } from '@/kit/fact/fact';
 import { startParams } from '@/services/payment-context';
 import type { ContractRecord, PersonaRecord } from '@/session/records';
 import { byRules, useFields } from '@/shell/forms/use-fields';
@@ -53,7 +53,7 @@ export function InclusionForm({ contract, document, nombrePlan }: InclusionData)
     LABEL_PAGO_INCLUSION_BENEFICIARIO_NUMERO_DOCUMENTO: numberLabel,
     LABEL_PAGO_INCLUSION_BENEFICIARIO_NUMERO_CONTRATO: contractLabel,
   } = GlobalData.StringConstants;
-  const rows = [
+  const rows: [label: string, value?: string][] = [
     [typeLabel, document.desTipoIdentificacion],
     [numberLabel, document.numIdentificacion],
     [contractLabel, contract.numContrato],
@@ -63,12 +63,7 @@ export function InclusionForm({ contract, document, nombrePlan }: InclusionData)
       <Card>
         <CardContent style={styles.card}>
           {rows.map(([label, value]) => (
-            <View key={label} accessible>
-              <Text>{label}</Text>
-              <Text variant="h4" bold caseType="Capitalize">
-                {value}
-              </Text>
-            </View>
+            <Fact key={label} label={label} value={value} variant="h4" bold caseType="Capitalize" />
           ))}
         </CardContent>
       </Card>

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { formatFieldNameDataHisctoric } from '@/core/names';
 import { Card, CardContent, CardHeader } from '@/kit/card/card';
 import { useTheme } from '@/kit/context/quorvane-context';
+import { Fact } from '@/kit/fact/fact';
 import { Icon } from '@/kit/icon/icon';
 import type { RegularIcons } from '@/kit/icon/icon-names';
 import { IconButton } from '@/kit/icon-button/icon-button';
@@ -24,10 +25,13 @@ function btnVerDescripcion({ motNoAprobacion, observaciones }: ChangeRequest) {
     titulo: 'Detalle novedad',
     cuerpo: (
       <View style={styles.details}>
-        <Text bold>motivo No Aprobación</Text>
-        <Text>{motNoAprobacion}</Text>
-        <Text bold>observaciones</Text>
-        <Text>{observaciones}</Text>
+        <Fact
+          boldLabel
+          label="motivo No Aprobación"
+          value={motNoAprobacion}
+          style={styles.reason}
+        />
+        <Fact boldLabel label="observaciones" value={observaciones} style={styles.reason} />
       </View>
     ),
     textoBtn: 'Cerrar',
@@ -49,10 +53,6 @@ export function ChangeCard({ request }: { request: ChangeRequest }) {
   const look = isDone
     ? { backgroundColor: '#00615C', color: '#FFFFFF' }
     : { backgroundColor: '#FBDAC9', color: error };
-  const rows = [
-    ['Fecha', request.fechaNovedadEdit],
-    ['Reimprimir carné', isDone ? 'Si' : 'No'],
-  ];
   return (
     <Card>
       <CardHeader
@@ -77,16 +77,15 @@ export function ChangeCard({ request }: { request: ChangeRequest }) {
             <Value icon="Repeat" text={`Nuevo: ${valorNuevo}`} />
           </View>
         ))}
-        <View accessible style={styles.row}>
-          <Text bold>Estado</Text>
-          {name && <Tag text={name} bold style={look} />}
-        </View>
-        {rows.map(([title, value]) => (
-          <View key={title} accessible style={styles.row}>
-            <Text bold>{title}</Text>
-            <Text>{value}</Text>
-          </View>
-        ))}
+        <Fact
+          beside
+          boldLabel
+          label="Estado"
+          value={name && <Tag text={name} bold style={look} />}
+          style={styles.state}
+        />
+        <Fact beside boldLabel label="Fecha" value={request.fechaNovedadEdit} />
+        <Fact beside boldLabel label="Reimprimir carné" value={isDone ? 'Si' : 'No'} />
       </CardContent>
     </Card>
   );
@@ -97,12 +96,7 @@ const styles = StyleSheet.create({
   change: { gap: 4 },
   value: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   text: { flex: 1 },
-  row: {
-    flexDirection: 'row',
-    flexWrap: 'wrap',
-    alignItems: 'center',
-    justifyContent: 'space-between',
-    gap: 12,
-  },
+  state: { alignItems: 'center' },
   details: { gap: 8, marginBottom: 24 },
+  reason: { gap: 8 },
 });

@@ -5,8 +5,8 @@ import { FIREBASE_EVENTS } from '@/core/analytics-events';
 import { readDate } from '@/core/dates';
 import { GlobalData } from '@/core/global-data';
 import { Card, CardContent } from '@/kit/card/card';
+import { Fact } from '@/kit/fact/fact';
 import { List } from '@/kit/list/list';
-import { Text } from '@/kit/text/text';
 import { ObserverContracts } from '@/session/observer-contracts';
 import { ModalFactories } from '@/shell/modal-factories';
 import { navigationRef, resetStackAndNavigate } from '@/shell/navigation';
@@ -66,7 +66,7 @@ export function HistorialPagos() {
 }
 
 function PaymentCard({ payment }: { payment: HistoricoPagoCuota }) {
-  const rows = [
+  const rows: [label: string, value?: string][] = [
     ['Tipo de pago:', 'Pago de factura'],
     ['Fecha de recaudo', readDate(payment.fechaRecaudo)?.format('DD/MM/YYYY')],
     ['Origen', payment.nombreOrigenRecaudoHomologado?.toLowerCase()],
@@ -75,18 +75,10 @@ function PaymentCard({ payment }: { payment: HistoricoPagoCuota }) {
     <Card>
       <CardContent style={styles.card}>
         {rows.map(([label, value]) => (
-          <View key={label} accessible style={styles.row}>
-            <Text>{label}</Text>
-            <Text>{value}</Text>
-          </View>
+          <Fact key={label} beside label={label} value={value} />
         ))}
         <View style={styles.line} />
-        <View accessible style={styles.row}>
-          <Text>Valor</Text>
-          <Text variant="h3" bold>
-            {payment.valorRecaudos}
-          </Text>
-        </View>
+        <Fact beside label="Valor" value={payment.valorRecaudos} variant="h3" bold />
       </CardContent>
     </Card>
   );
@@ -95,6 +87,5 @@ function PaymentCard({ payment }: { payment: HistoricoPagoCuota }) {
 const styles = StyleSheet.create({
   list: { gap: 16, padding: 20, paddingTop: 32 },
   card: { gap: 12, padding: 20 },
-  row: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', gap: 8 },
   line: { height: 1, backgroundColor: '#C4C4C4' },
 });

@@ -2,8 +2,10 @@ import { StyleSheet, View } from 'react-native';
 import { GlobalData } from '@/core/global-data';
 import { Button } from '@/kit/button/button';
 import { useTheme } from '@/kit/context/quorvane-context';
+import { Fact } from '@/kit/fact/fact';
 import { Icon } from '@/kit/icon/icon';
 import type { RegularIcons } from '@/kit/icon/icon-names';
+import { TitleCase } from '@/kit/text/case-types';
 import { Text } from '@/kit/text/text';
 import { PaySummary } from '@/shell/payments/pay-summary';
 import { PaymentKebabMenu } from '@/shell/payments/payment-kebab-menu';
@@ -82,12 +84,12 @@ function PlanBlock({ plan, actions }: PlanBlockProps) {
       </Text>
       <View style={styles.line} />
       <View style={styles.contract}>
-        <View accessible style={styles.name}>
-          <Text bold caseType="Title Case">
-            {formatPlanName(plan.nombrePlan)}
-          </Text>
-          <Text>{`Contrato: ${plan.numContrato} - ${plan.numFamilia}`}</Text>
-        </View>
+        <Fact
+          boldLabel
+          label={TitleCase(formatPlanName(plan.nombrePlan))}
+          value={`Contrato: ${plan.numContrato} - ${plan.numFamilia}`}
+          style={styles.name}
+        />
         <PaymentKebabMenu
           options={[
             !plan.isRequired && {

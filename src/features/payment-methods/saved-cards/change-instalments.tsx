@@ -1,7 +1,7 @@
 import { useState } from 'react';
-import { View } from 'react-native';
 import { GlobalData } from '@/core/global-data';
-import { Text } from '@/kit/text/text';
+import { Fact } from '@/kit/fact/fact';
+import { TitleCase } from '@/kit/text/case-types';
 import { Instalments } from '@/shell/payments/instalments';
 import { formatPlanName } from './debit-notices';
 import { DebitSheet } from './debit-sheet';
@@ -23,12 +23,11 @@ export function ChangeInstalments({ plan, onConfirm }: ChangeInstalmentsProps) {
       description={MSG_DESCRIPTION_MODAL_NUMBER_FEES_2}
       onSave={() => onConfirm(cuotas)}
     >
-      <View accessible>
-        <Text bold caseType="Title Case">
-          {formatPlanName(plan.nombrePlan)}
-        </Text>
-        <Text>{`Contrato ${keyOf(plan)}`}</Text>
-      </View>
+      <Fact
+        boldLabel
+        label={TitleCase(formatPlanName(plan.nombrePlan))}
+        value={`Contrato ${keyOf(plan)}`}
+      />
       <Instalments label={MSG_TITLE_MODAL_NUMBER_FEES} initial={cuotas} onChange={setCuotas} />
     </DebitSheet>
   );

@@ -1,7 +1,7 @@
+import { Fact } from '@/kit/fact/fact';
 import { Skeleton } from '@/kit/skeleton/skeleton';
 import { isEmancipated } from '@/session/emancipation';
 import { useScreenData } from '@/shell/screen/use-screen-data';
-import { VoucherField } from './voucher-field';
 import { type Consumption, getInfoDetalleData } from './voucher-services';
 
 const ROWS: [label: string, name: keyof Consumption][] = [
@@ -22,8 +22,11 @@ export function ConsumptionDetail({ code }: { code: string }) {
   const { status, data } = useScreenData({ load: () => readConsumption(code) });
   const rows = ROWS.filter(([, name]) => !data || name in data);
   return rows.map(([label, name]) => (
-    <VoucherField key={name} label={label}>
-      {status === 'pending' ? <Skeleton h={15} /> : data?.[name]}
-    </VoucherField>
+    <Fact
+      key={name}
+      label={label}
+      value={status === 'pending' ? <Skeleton h={15} /> : data?.[name]}
+      variant="h4"
+    />
   ));
 }

@@ -5,10 +5,9 @@ import { reportFirebaseEvent } from '@/core/analytics';
 import { FIREBASE_EVENTS } from '@/core/analytics-events';
 import { useBottomSheetStore } from '@/core/bottom-sheet-store';
 import { GlobalData } from '@/core/global-data';
-import { Button } from '@/kit/button/button';
-import { Icon } from '@/kit/icon/icon';
 import { type DayRange, isInRange } from '@/shell/forms/day-range';
 import { LayoutActions } from '@/shell/layout-actions';
+import { FilterButton } from '@/shell/lists/filter-button';
 import { FilterChip } from '@/shell/lists/filter-chip';
 import { ModalsData } from '@/shell/modals-data';
 import { navigationRef } from '@/shell/navigation';
@@ -78,12 +77,7 @@ function FilteredVouchers({ all }: FilteredVouchersProps) {
       type="consumidos"
       header={
         <View style={styles.filter}>
-          <Button
-            text="Filtrar"
-            variant="outlined"
-            startIcon={<Icon type="regular" name="Filter" width={16} height={16} />}
-            onPress={openFilter}
-          />
+          <FilterButton onPress={openFilter} />
           {Boolean(initialDate) && (
             <FilterChip
               text={`Del ${initialDate} Hasta ${finalyDate}`.replaceAll('/', '-')}

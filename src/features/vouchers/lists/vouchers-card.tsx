@@ -2,11 +2,10 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { formatMoney } from '@/core/money';
 import { Card, CardContent } from '@/kit/card/card';
-import { IconButton } from '@/kit/icon-button/icon-button';
-import { Text } from '@/kit/text/text';
+import { Fact } from '@/kit/fact/fact';
+import { DetailsButton } from '@/shell/lists/details-button';
 import { ConsumptionDetail } from './consumption-detail';
 import { VoucherDocuments } from './voucher-documents';
-import { VoucherField } from './voucher-field';
 import type { VoucherRecord } from './voucher-records';
 import type { VouchersTypes } from './voucher-services';
 
@@ -24,31 +23,30 @@ export function VouchersCard({ voucher, type }: VouchersCardProps) {
     <Card>
       <CardContent style={styles.content}>
         <View style={styles.head}>
-          <View accessible style={styles.title}>
-            <Text align="center">{isConsumed ? 'Vale consumido' : 'Vale disponible'}</Text>
-            <Text variant="h4" bold align="center">{`No. ${code}`}</Text>
-          </View>
-          <IconButton
+          <Fact
+            label={isConsumed ? 'Vale consumido' : 'Vale disponible'}
+            value={`No. ${code}`}
+            variant="h4"
+            bold
+            align="center"
+            style={styles.title}
+          />
+          <DetailsButton
             aria-label={`Más sobre el vale No. ${code}`}
-            aria-expanded={isExpanded}
-            type="regular"
-            name={isExpanded ? 'ChevronUp' : 'ChevronDown'}
-            size="ExtraSmall"
-            onPress={() => expand(!isExpanded)}
+            isOpen={isExpanded}
+            onChange={expand}
           />
         </View>
         <View style={styles.line} />
-        <VoucherField label="Contrato No.">{voucher.numContract}</VoucherField>
-        <VoucherField label="Fecha de compra">{voucher.purchaseDate}</VoucherField>
+        <Fact label="Contrato No." value={voucher.numContract} variant="h4" />
+        <Fact label="Fecha de compra" value={voucher.purchaseDate} variant="h4" />
         {isConsumed ? (
           <>
-            <VoucherField label="Fecha consumo">{voucher.consumptionDate}</VoucherField>
-            <VoucherField label="Valor" isBig>
-              {formatMoney(voucher.value)}
-            </VoucherField>
+            <Fact label="Fecha consumo" value={voucher.consumptionDate} variant="h4" />
+            <Fact label="Valor" value={formatMoney(voucher.value)} variant="h2" bold />
           </>
         ) : (
-          <VoucherField label="Canal">{voucher.plattform}</VoucherField>
+          <Fact label="Canal" value={voucher.plattform} variant="h4" />
         )}
         {isExpanded && isConsumed && (
           <>

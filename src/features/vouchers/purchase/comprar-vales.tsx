@@ -6,9 +6,9 @@ import { FIREBASE_EVENTS } from '@/core/analytics-events';
 import { GlobalData } from '@/core/global-data';
 import { Button } from '@/kit/button/button';
 import { Card, CardContent } from '@/kit/card/card';
+import { Fact } from '@/kit/fact/fact';
 import { Radio } from '@/kit/radio/radio';
 import { RadioGroup } from '@/kit/radio/radio-group';
-import { Text } from '@/kit/text/text';
 import { ObserverContracts } from '@/session/observer-contracts';
 import { Loading } from '@/shell/loading';
 import { goTo, navigationRef, resetStackAndNavigate } from '@/shell/navigation';
@@ -88,12 +88,12 @@ function TypeCard({ type, onChoose }: { type: string; onChoose: (type: string) =
   return (
     <Card>
       <CardContent style={styles.card}>
-        <View accessible>
-          <Text bold align="center">
-            Número de contrato
-          </Text>
-          <Text align="center">{`${numContrato} - ${famUsr}`}</Text>
-        </View>
+        <Fact
+          boldLabel
+          label="Número de contrato"
+          value={`${numContrato} - ${famUsr}`}
+          align="center"
+        />
         <RadioGroup value={type}>
           {Object.entries(TYPES).map(([value, option]) => (
             <Radio

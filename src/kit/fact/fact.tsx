@@ -1,0 +1,38 @@
+import { isValidElement, type ReactNode } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Text, type TextProps } from '../text/text';
+
+/** What isn't named here belongs to the value's text. */
+export interface FactProps extends Omit<TextProps, 'children' | 'style'> {
+  label: string;
+  /** A text, or an element in its place. */
+  value: ReactNode;
+  boldLabel?: boolean;
+  /** On the label's line, at its end, while there is room for both. */
+  beside?: boolean;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** A label and its value, which a screen reader reads as one. */
+export function Fact({ label, value, boldLabel, beside, style, ...text }: FactProps) {
+  return (
+    <View accessible style={[beside && styles.line, style]}>
+      <Text bold={boldLabel} align={text.align} style={beside && styles.label}>
+        {label}
+      </Text>
+      {isValidElement(value) ? (
+        value
+      ) : (
+        <Text {...text} style={beside && styles.value}>
+          {value}
+        </Text>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  line: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', gap: 8 },
+  label: { flexShrink: 1 },
+  value: { marginLeft: 'auto' },
+});

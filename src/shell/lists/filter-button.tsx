@@ -1,0 +1,12 @@
+import { Button, type ButtonProps } from '@/kit/button/button';
+import { Icon } from '@/kit/icon/icon';
+
+/** Opens the filter of a list. */
+export const FilterButton = ({ onPress }: Pick<ButtonProps, 'onPress'>) => (
+  <Button
+    text="Filtrar"
+    variant="outlined"
+    startIcon={<Icon type="regular" name="Filter" width={16} height={16} />}
+    onPress={onPress}
+  />
+);
