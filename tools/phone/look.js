@@ -7,7 +7,7 @@ const { textOf } = require('./phone');
 const { preparePhones } = require('./start');
 const WAYS = require('./ways');
 
-const { WHO, WIDTH, SCALE, LEVEL, BUTTONS } = process.env;
+const { WHO, WIDTH, HEIGHT, SCALE, LEVEL, BUTTONS } = process.env;
 const given = (text) => (text ? Number(text) : undefined);
 
 /** Goes the way that a member goes, from the screen where it begins. */
@@ -41,6 +41,7 @@ async function main() {
   const phone = await startPhone({
     who: WHO || undefined,
     width: given(WIDTH),
+    height: given(HEIGHT),
     scale: given(SCALE),
     level: given(LEVEL),
     buttons: BUTTONS === '1',

@@ -3,14 +3,14 @@ const { randomUUID, webcrypto } = require('node:crypto');
 const { readFileSync } = require('node:fs');
 const { join } = require('node:path');
 const vm = require('node:vm');
+const { createClock } = require('./clock');
 
-/** The application's own clock runs faster, so that its pauses and animations pass quickly. */
-const SPEED = 4;
+/** How long the phone is left alone after a touch, for what moves and loads then. */
+const SETTLING_MS = 1500;
 
 /** The native side, in the order in which its parts need each other. */
 const WORLD = ['engine', 'animated', 'network', 'modules', 'expo', 'renderer'];
 
-const sleep = (ms) => new Promise((resolve) => setTimeout(resolve, ms));
 const textOf = (node) =>
   node.viewName === 'RCTRawText' ? node.props.text : node.children.map(textOf).join('');
 /** A view goes by its label as well as by the text that it shows. */
@@ -26,8 +26,7 @@ function createPhone({ bundle, device, screen, home }) {
   const pages = new Map();
   const told = new Map();
   const log = [];
-  let requests = 0;
-  let waiting = 0;
+  const { now, setTimer, clearTimer, waitFor, pass } = createClock();
   let frames = {};
   let hasChanged = false;
 
@@ -40,37 +39,36 @@ function createPhone({ bundle, device, screen, home }) {
     }
   };
 
+  const later = (run, ms) => setTimer(guarded(run), ms);
+
+  async function request(url, method, headers, body) {
+    // A real phone refuses such a header; Node would quietly turn it into text.
+    for (const [name, value] of headers) {
+      if (typeof value !== 'string') note('error', `The header ${name} for ${url} is no text`);
+    }
+    const answer = await fetch(url, { method, headers, body: body && Buffer.from(body) });
+    const { status, url: last } = answer;
+    return { status, url: last, headers: [...answer.headers], text: await answer.text() };
+  }
+
   const host = {
+    now,
     log: note,
     uuid: randomUUID,
     encode: (text) => Array.from(new TextEncoder().encode(text)),
     base64: (text) => Buffer.from(text).toString('base64'),
-    setTimeout: (run, ms) => setTimeout(guarded(run), ms / SPEED),
-    clearTimeout,
+    setTimeout: later,
+    clearTimeout: clearTimer,
+    fetch: (...details) => waitFor(request(...details)),
     loadFont: screen.loadFont,
     frameOf: (tag) => frames[tag] ?? [0, 0, device.width, 44],
     treeChanged: () => {
-      if (!hasChanged) setTimeout(followTree, 10);
+      if (!hasChanged) later(followTree, 10);
       hasChanged = true;
     },
     command: (node, name, [script] = []) => {
       const page = pages.get(node?.tag);
       if (page && name === 'injectJavaScript') page.run(script);
-    },
-    fetch: async (url, method, headers, body) => {
-      requests += 1;
-      waiting += 1;
-      // A real phone refuses such a header; Node would quietly turn it into text.
-      for (const [name, value] of headers) {
-        if (typeof value !== 'string') note('error', `The header ${name} for ${url} is no text`);
-      }
-      try {
-        const answer = await fetch(url, { method, headers, body: body && Buffer.from(body) });
-        const { status, url: last } = answer;
-        return { status, url: last, headers: [...answer.headers], text: await answer.text() };
-      } finally {
-        waiting -= 1;
-      }
     },
   };
 
@@ -117,14 +115,25 @@ function createPhone({ bundle, device, screen, home }) {
     pages.set(node.tag, page);
     emit(node, 'topLoadingStart', { ...event, loading: true, navigationType: 'other' });
     if (isOwn) runScript(page, html, baseUrl);
-    else setTimeout(() => emit(node, 'topLoadingFinish', event), 30);
+    else later(() => emit(node, 'topLoadingFinish', event), 30);
   }
 
   function runScript(page, html, baseURI) {
-    const { crypto = webcrypto, CryptoKey = webcrypto.CryptoKey } = globalThis;
+    const { CryptoKey } = webcrypto;
+    const subtle = new Proxy(webcrypto.subtle, {
+      get:
+        (cipher, name) =>
+        (...input) =>
+          waitFor(cipher[name](...input)),
+    });
+    const crypto = { subtle, getRandomValues: (values) => webcrypto.getRandomValues(values) };
+    const fetchText = async (url) => {
+      const { status, text } = await waitFor(request(url, 'GET', []));
+      return { ok: status === 200, status, text: async () => text };
+    };
     const own = vm.createContext({
-      ...{ TextEncoder, TextDecoder, crypto, CryptoKey, atob, btoa, URL, structuredClone },
-      ...{ fetch, Headers, Request, Response, AbortController, setTimeout, clearTimeout, console },
+      ...{ TextEncoder, TextDecoder, crypto, CryptoKey, atob, btoa, URL, structuredClone, console },
+      ...{ fetch: fetchText, setTimeout: later, clearTimeout: clearTimer },
       // What the cryptography hands out must be of the same kind as what the script makes.
       ...{ Uint8Array, ArrayBuffer, Date, Promise, Error, TypeError, Object, JSON },
       document: { baseURI, cookie: '' },
@@ -143,38 +152,32 @@ function createPhone({ bundle, device, screen, home }) {
     page.answers.delete(id);
   }
 
-  /** Asks the application for something as its hosted home page does. */
-  function ask(type, fnParams) {
+  /** Wants something of the application, as its hosted home page does. */
+  function tell(type, fnParams, takeAnswer = () => {}) {
     const hosted = [...pages.values()].filter(({ isHosted }) => isHosted);
     const page = hosted.find(({ url }) => url === home) ?? hosted.at(-1);
-    return new Promise((resolve, reject) => {
-      const id = randomUUID();
-      const timer = setTimeout(() => reject(new Error(`No answer to ${type}`)), 20000);
-      page.answers.set(id, (payload) => {
-        clearTimeout(timer);
-        if (payload?.$isError) reject(new Error(`${type}: ${JSON.stringify(payload)}`));
-        else resolve(payload);
-      });
-      page.say(JSON.stringify({ id, type, fnParams }));
+    const id = randomUUID();
+    page.answers.set(id, takeAnswer);
+    page.say(JSON.stringify({ id, type, fnParams }));
+  }
+
+  async function ask(type, fnParams) {
+    let answer;
+    tell(type, fnParams, (payload) => {
+      answer = { payload };
     });
+    const { payload } = await until(() => answer, `an answer to ${type}`);
+    if (payload?.$isError) throw new Error(`${type}: ${JSON.stringify(payload)}`);
+    return payload;
   }
 
   // ---- What a script of one's own needs
-  async function until(test, what, ms = 60000) {
-    for (const end = Date.now() + ms; Date.now() < end; await sleep(50)) {
+  async function until(test, what, ms = 30_000) {
+    for (const end = now() + ms; now() < end; await pass(50)) {
       const result = test();
       if (result) return result;
     }
     throw new Error([`Waited in vain for ${what}`, ...log.slice(-5)].join('\n'));
-  }
-
-  /** Waits until the application asks the sandbox for nothing more. */
-  async function quiet(ms = 400, most = 9000) {
-    const end = Date.now() + most;
-    for (let before = -1; (before !== requests || waiting > 0) && Date.now() < end; ) {
-      before = requests;
-      await sleep(ms);
-    }
   }
 
   /** The newest button whose name matches: what lies on top was made last. */
@@ -183,36 +186,31 @@ function createPhone({ bundle, device, screen, home }) {
 
   async function press(name) {
     emit(await until(() => find(name), `a button ${name}`), 'topClick');
-    await sleep(250);
-    await quiet();
+    await pass(SETTLING_MS);
   }
 
   async function type(name, text) {
     const isNamed = (node) => isField(node) && isCalled(node, name);
     const field = await until(() => nodes().findLast(isNamed), `a field ${name}`);
     emit(field, 'topChange', { text, target: field.tag, eventCount: 1 });
-    await sleep(100);
+    await pass(100);
   }
 
   async function signIn(documentNumber) {
     await until(() => [...pages.values()].some(({ isHosted }) => isHosted), 'the login page');
     const member = { documentType: 'CC', documentNumber, password: 'Sandbox.2026' };
     await ask('postLogin', { data: member });
-    // Its answer would reach a page that the home has replaced.
-    ask('loggin').catch(() => {});
-    await until(() => find(/^Menú$/), 'the home', 30000);
-    await sleep(1500);
-    for (const reminder of [/^Continuar$/, /^Entendido$/]) {
-      await sleep(500);
-      if (find(reminder)) await press(reminder);
-    }
+    // The home replaces the page that asks, so no answer is waited for.
+    tell('loggin');
+    await until(() => find(/^Menú$/), 'the home');
+    for (const reminder of [/^Continuar$/, /^Entendido$/]) await press(reminder);
   }
 
   /** A finger on no button: a phone that nobody touches logs its member out. */
   function touch() {
     const node = nodes().find(({ viewName }) => viewName === 'RNSScreenStack');
     if (!node) return;
-    const point = { identifier: 0, target: node.tag, pageX: 1, pageY: 1, timestamp: Date.now() };
+    const point = { identifier: 0, target: node.tag, pageX: 1, pageY: 1, timestamp: now() };
     emit(node, 'topTouchStart', { ...point, touches: [point], changedTouches: [point] });
     emit(node, 'topTouchEnd', { ...point, touches: [], changedTouches: [point] });
   }
@@ -225,24 +223,20 @@ function createPhone({ bundle, device, screen, home }) {
 
   async function open(name, params = {}) {
     touch();
-    const answer = ask('navigate', { type: 'navigate', view: name, params });
-    // The answer stays out when the new screen replaces the page that asked.
-    answer.catch(() => {});
-    await Promise.race([answer, sleep(1500)]);
-    await sleep(700);
-    await quiet();
+    tell('navigate', { type: 'navigate', view: name, params });
+    await pass(SETTLING_MS);
   }
 
   /** Closes sheets, dialogs and alerts, then goes to the first tab. */
   async function goHome() {
     for (const modal of nodes().filter(({ viewName }) => viewName === 'RCTModalHostView')) {
       emit(modal, 'topRequestClose');
-      await sleep(300);
+      await pass(SETTLING_MS);
     }
     if (find(/^Cerrar$/)) await press(/^Cerrar$/);
     const tab = nodes().findLast((node) => node.props.role === 'tab' && textOf(node) === 'Inicio');
     if (tab) emit(tab, 'topClick');
-    await sleep(400);
+    await pass(SETTLING_MS);
   }
 
   vm.runInContext(bundle, world, { filename: 'bundle.js' });
@@ -250,8 +244,8 @@ function createPhone({ bundle, device, screen, home }) {
   world.callable.AppRegistry().runApplication('main', start);
 
   const { animatedProps } = world;
-  const tools = { tree, nodes, emit, ask, until, quiet, sleep, animatedProps };
+  const tools = { tree, nodes, emit, ask, until, pass, animatedProps };
   return { log, find, press, type, signIn, open, goHome, route, ...tools };
 }
 
-module.exports = { createPhone, textOf };
+module.exports = { allOf, createPhone, textOf };

@@ -31,7 +31,12 @@
     clearInterval: cancel,
     setImmediate: (run, ...args) => after(run, 0, ...args),
     clearImmediate: cancel,
-    requestAnimationFrame: (run) => after(() => run(Date.now()), 16),
+    Date: new Proxy(Date, {
+      construct: (date, parts, type) =>
+        Reflect.construct(date, parts.length > 0 ? parts : [host.now()], type),
+      get: (date, name) => (name === 'now' ? host.now : date[name]),
+    }),
+    requestAnimationFrame: (run) => after(() => run(host.now()), 16),
     cancelAnimationFrame: cancel,
     queueMicrotask: (run) => {
       Promise.resolve().then(run);
@@ -47,7 +52,7 @@
       enablePromiseRejectionTracker: nothing,
       getRuntimeProperties: () => ({}),
     },
-    nativePerformanceNow: () => Date.now(),
+    nativePerformanceNow: host.now,
     nativeLoggingHook: (text, level) => host.log(['log', 'log', 'warning', 'error'][level], text),
     RN$Bridgeless: true,
     RN$enableMicrotasksInReact: true,
