@@ -1,4 +1,13 @@
-import { readList, readNumber, readRecord, readText, readTexts } from './read';
+import {
+  readAt,
+  readCode,
+  readList,
+  readNeededList,
+  readNumber,
+  readRecord,
+  readText,
+  readTexts,
+} from './read';
 
 test.each([
   [[{ id: 1 }, null], [{ id: 1 }]],
@@ -20,6 +29,25 @@ test.each([
   [[7], undefined],
 ])('the number in %j', (value, number) => {
   expect(readNumber(value)).toBe(number);
+});
+
+test('a needed list may be empty, but not missing', () => {
+  expect(readNeededList([])).toEqual([]);
+  expect(() => readNeededList(undefined)).toThrow();
+  expect(() => readNeededList(null)).toThrow();
+});
+
+test.each([
+  [{ data: [{ file: 'a' }] }, 'a'],
+  [{ data: [] }, undefined],
+  [{ data: 'text' }, undefined],
+  [null, undefined],
+])('the file in %j', (value, file) => {
+  expect(readAt(value, 'data', 0, 'file')).toBe(file);
+});
+
+test('a code stays what it is', () => {
+  expect([344, '344', null].map(readCode)).toEqual([344, '344', '']);
 });
 
 test('texts and records are never missing', () => {

@@ -3,14 +3,27 @@
  * list, or a number as a text: whoever takes an answer apart asks for its pieces here.
  */
 
-type Fields = Record<string, unknown>;
+export type Fields = Record<string, unknown>;
 
 const isNothing = (value: unknown) => value === undefined || value === null || value === '';
+
+/** What lies under these names, one within the other; a number is a place in a list. */
+export const readAt = (value: unknown, ...path: (string | number)[]): unknown =>
+  path.reduce(
+    (part, name) => (typeof part === 'object' ? (part as Fields | null)?.[name] : undefined),
+    value,
+  );
 
 /** Its entries; one record stands for a list of one. */
 export function readList<Entry = Fields>(value: unknown): Entry[] {
   const entries = Array.isArray(value) ? value : [value];
   return entries.filter((entry) => !isNothing(entry)) as Entry[];
+}
+
+/** The same for a list that must be there: without it the service has failed. */
+export function readNeededList<Entry = Fields>(value: unknown): Entry[] {
+  if (value === undefined || value === null) throw new Error('La respuesta está incompleta');
+  return readList(value);
 }
 
 /** A record whose fields can be asked for, also when there is none. */
@@ -28,9 +41,23 @@ export function readNumber(value: unknown): number | undefined {
   return text !== '' && typeof value !== 'boolean' && Number.isFinite(number) ? number : undefined;
 }
 
-/** These fields of a record as texts, and nothing else of it. */
-export function readTexts<Name extends string>(value: unknown, ...names: Name[]) {
+/** A text or a number as it came: who is sent it again may tell the two apart. */
+export const readCode = (value: unknown): string | number =>
+  typeof value === 'string' || typeof value === 'number' ? value : '';
+
+function readEach<Name extends string, Value>(
+  value: unknown,
+  names: readonly Name[],
+  read: (value: unknown) => Value,
+) {
   const record: Fields = readRecord(value);
-  const texts = names.map((name) => [name, readText(record[name])]);
-  return Object.fromEntries(texts) as Record<Name, string>;
+  return Object.fromEntries(names.map((name) => [name, read(record[name])])) as Record<Name, Value>;
 }
+
+/** These fields of a record as texts, and nothing else of it. */
+export const readTexts = <Name extends string>(value: unknown, ...names: Name[]) =>
+  readEach(value, names, readText);
+
+/** The same as codes. */
+export const readCodes = <Name extends string>(value: unknown, ...names: Name[]) =>
+  readEach(value, names, readCode);

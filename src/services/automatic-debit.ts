@@ -1,6 +1,6 @@
 import { EnvironmentConfig } from '@/core/environment';
 import { addressConstant } from '@/core/global-data';
-import { readText } from '@/core/read';
+import { readAt, readCode, readList, readText, readTexts } from '@/core/read';
 import { readService } from './call-service';
 import type { Pagador } from './collection-records';
 
@@ -45,17 +45,10 @@ interface DebitRequests {
   };
 }
 
-export interface DebitAnswer {
-  /** "0" is success; a contract that isn't enrolled answers a query with another one. */
-  responseCabecera?: { messageCode: string | number; numContrato?: string };
-  responseConsultaDomiciliacion?: {
-    domiciliados?: {
-      idDomicMetPago: string | number;
-      idMetodoPago: string | number;
-      numCuotas: string | number;
-    }[];
-  };
-}
+const toDebit = (sent: unknown) => ({
+  ...readTexts(sent, 'idMetodoPago', 'numCuotas'),
+  idDomicMetPago: readCode(readAt(sent, 'idDomicMetPago')),
+});
 
 const PATHS = {
   consultar: () => addressConstant('URL_CONSULTAR'),
@@ -63,12 +56,15 @@ const PATHS = {
   deshabilita: () => 'deshabilita',
 };
 
-/** The automatic debit of a contract's instalments to a saved card. */
-export const pagoAutomaticoService = async <Operation extends keyof DebitRequests>(
+/**
+ * The automatic debit of a contract's instalments to a saved card. The code "0" is success; a
+ * contract that isn't enrolled answers a query with another one, and nothing without an answer.
+ */
+export async function pagoAutomaticoService<Operation extends keyof DebitRequests>(
   operation: Operation,
   request: DebitRequests[Operation],
-): Promise<DebitAnswer> =>
-  readService({
+) {
+  const answer = await readService({
     url:
       EnvironmentConfig.PREPRODUCCION_URL_BRIMORA +
       addressConstant('URL_SERVICE_PAGO_AUTOMATICO') +
@@ -77,6 +73,13 @@ export const pagoAutomaticoService = async <Operation extends keyof DebitRequest
     headers: 'none',
     body: request,
   });
+  return {
+    messageCode: readText(readAt(answer, 'responseCabecera', 'messageCode')),
+    domiciliados: readList(readAt(answer, 'responseConsultaDomiciliacion', 'domiciliados')).map(
+      toDebit,
+    ),
+  };
+}
 
 /** Has a card pay a contract from now on. Answers the service's code: "0" when it does, "" for none. */
 export async function inscribirTarjeta(
@@ -84,7 +87,7 @@ export async function inscribirTarjeta(
   card: { idMetodoPago: string; numCuotas: string | number },
   { tipoDoc, numDoc, email }: Pick<Pagador, 'tipoDoc' | 'numDoc' | 'email'>,
 ): Promise<string> {
-  const { responseCabecera } = await pagoAutomaticoService('inscribe', {
+  const { messageCode } = await pagoAutomaticoService('inscribe', {
     requestCabecera: { codPlan, codProducto, numContrato, numFamilia },
     requestInscribeDomiciliacion: {
       correoElectronico: email,
@@ -94,5 +97,5 @@ export async function inscribirTarjeta(
       tipoDoc,
     },
   });
-  return readText(responseCabecera?.messageCode);
+  return messageCode;
 }

@@ -38,20 +38,23 @@ export interface UnitPrice {
   valorTotal: number;
 }
 
+export type SentPrice = Record<keyof UnitPrice, string | number>;
+
 /** Each concept has its own block. */
 export interface ConceptAnswer {
   /** "0" is success. */
-  responseCabecera: { messageCode: string; numFamilia?: string };
-  responseConsultaventa?: UnitPrice & {
-    requierePin: number;
+  responseCabecera: { messageCode: string };
+  /** Amounts as they came: the number 0 says something else than the text. */
+  responseConsultaventa?: SentPrice & {
+    requierePin: string | number;
     /** Of vouchers: the special ones have a price of their own. */
-    categorias?: (UnitPrice & { categoria: string })[];
+    categorias: (SentPrice & { categoria: string })[];
   };
   responseConsultaCartera?: {
-    estadoCuenta?: StatementPeriod[];
+    estadoCuenta: StatementPeriod[];
     /** What the bill covers, where it covers more than a month. */
-    facturacionNoMensual?: { fechaInicioPerFact: string; fechaFinPerFact: string } | null;
-    numFactura?: string;
+    facturacionNoMensual?: { fechaInicioPerFact: string; fechaFinPerFact: string };
+    numFactura: string;
   };
 }
 
@@ -90,8 +93,8 @@ export interface RecaudoConceptoRequest {
 
 export interface CollectionAnswer {
   responseCabecera: { messageCode: string; message: string };
-  /** Null when the payment was refused. */
-  responseRecaudoConcepto: { idTransRecaudo: string } | null;
+  /** Null when the payment was refused; nothing when the answer doesn't say. */
+  responseRecaudoConcepto?: { idTransRecaudo: string } | null;
   /** First the receipt's number, or the address of the bank's page. */
   valoresAdicionales: { valor: string }[];
 }
@@ -120,12 +123,12 @@ export interface PresaleAnswer {
 export interface TransactionState {
   informacionPago: {
     estadoTransaccion: string;
-    valesAsignados: number;
+    valesAsignados: string;
     fechaRegistro: string;
     descripcionPago: string;
     recaudo: string;
   };
-  comprobantePago: { valorPagado: number; nombreBanco: string; franquicia: string };
+  comprobantePago: { valorPagado: string; nombreBanco: string; franquicia: string };
   informacionPagador: { ipAddres: string; email: string };
 }
 
@@ -142,7 +145,7 @@ export interface EquivalentDocument {
   numeroTransaccionReferencia: string;
   numeroTransaccion: string;
   codigoCompania: string;
-  estacion: number;
+  estacion: string;
 }
 
 export interface AdvanceQuery {

@@ -1,6 +1,7 @@
 import dayjs from 'dayjs';
 import { builtInConstants as constants } from '@/core/constants/catalogue';
 import { EnvironmentConfig } from '@/core/environment';
+import { readAt, readNeededList } from '@/core/read';
 import { type AddressPart, pathValue, queryValue } from './address';
 import {
   checkedService,
@@ -9,6 +10,13 @@ import {
   type ServiceCallback,
   tellingOnce,
 } from './call-service';
+import {
+  readCollected,
+  readConcept,
+  readPresale,
+  readState,
+  toDocument,
+} from './collection-answers';
 import type {
   AdvanceQuery,
   CollectionAnswer,
@@ -44,14 +52,6 @@ const BUILT_IN_HEADERS = {
   },
 };
 
-function present<T>(member: T | null | undefined): T {
-  if (member == null) throw new Error('La respuesta está incompleta');
-  return member;
-}
-
-const body = ({ dataBody }: ServiceResult) => dataBody;
-const firstEntry = ({ dataBody }: ServiceResult) => present(dataBody.data[0]);
-const header = ({ dataBody }: ServiceResult) => present(dataBody.responseCabecera);
 const whole = (result: ServiceResult) => result;
 
 const to = (url: string, headers: keyof typeof BUILT_IN_HEADERS) => ({
@@ -77,7 +77,7 @@ const sending =
 export const consultaConcepto = sending<ConceptQuery, ConceptAnswer>(
   GATEWAY + constants.CONCEPTO_CONSULTA,
   'Invalid status code',
-  body,
+  readConcept,
   'standard',
 );
 
@@ -85,7 +85,7 @@ export const consultaConcepto = sending<ConceptQuery, ConceptAnswer>(
 export const recaudoConcepto = sending<RecaudoConceptoRequest, CollectionAnswer>(
   PORTAL + constants.CONCEPTO_RECAUDO_PORTAL,
   'invalid status code',
-  firstEntry,
+  readCollected,
   'standard',
 );
 
@@ -93,7 +93,7 @@ export const recaudoConcepto = sending<RecaudoConceptoRequest, CollectionAnswer>
 export const recaudoPreventa = sending<PreventaConceptoRequest, PresaleAnswer>(
   GATEWAY + constants.CONCEPTO_PREVENTA,
   invalidStatus,
-  header,
+  readPresale,
 );
 
 /** What paying several months ahead costs: `responseConsultaAnticipo`. */
@@ -115,7 +115,7 @@ export const respuestaTransacion = (
   callback?: ServiceCallback,
 ): Promise<TransactionState> =>
   tellingOnce(callback, async () =>
-    firstEntry(
+    readState(
       await checkedService(
         {
           ...to(PORTAL + constants.ESTADO_TRANSACCION_ID, 'portal'),
@@ -133,7 +133,7 @@ export const respuestaDocEquivalente = (
 ): Promise<EquivalentDocument | undefined> =>
   tellingOnce(callback, async () => {
     const today = dayjs().format('DD-MM-YYYY');
-    const { documentosEquivalentes } = await readService(
+    const answer = await readService(
       {
         ...to(`${GATEWAY}${constants.CONSULTA_DOC_EQUIVALENTE}codigocompania/`, 'none'),
         tail: [
@@ -148,7 +148,7 @@ export const respuestaDocEquivalente = (
       },
       'Invalid status code response',
     );
-    return documentosEquivalentes.find(
-      (one: EquivalentDocument) => one.numeroTransaccionReferencia === query.numDocEqui,
-    );
+    return readNeededList(readAt(answer, 'documentosEquivalentes'))
+      .map(toDocument)
+      .find((one) => one.numeroTransaccionReferencia === query.numDocEqui);
   });

@@ -1,5 +1,6 @@
 import { EnvironmentConfig } from '@/core/environment';
 import { GlobalData } from '@/core/global-data';
+import { readAt } from '@/core/read';
 import { maskSecrets } from '@/core/secrets';
 import { settings } from '@/core/settings';
 import { trackingHeaders } from './diagnostics-device';
@@ -98,7 +99,7 @@ async function reportFailure(request: ServiceRequest, result: SentResult, error?
 }
 
 function hasFailed({ status, dataBody }: ServiceResult): boolean {
-  const code = dataBody?.response?.responseCode;
+  const code = readAt(dataBody, 'response', 'responseCode');
   return code === undefined ? status !== 200 : code !== 200;
 }
 

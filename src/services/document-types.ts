@@ -2,6 +2,7 @@ import type { DocumentTypeCode } from '@/core/document-type-codes';
 import { addressConstant, GlobalData } from '@/core/global-data';
 import { queryClient, withData } from '@/core/query-client';
 import { queryKeys } from '@/core/query-keys';
+import { readAt, readList, readRecord } from '@/core/read';
 import { clientHeaders } from './client-headers';
 import { superAxios } from './super-axios';
 
@@ -25,8 +26,10 @@ const query = {
     withData(queryKeys.getDocumentTypes, await getDocumentTypes({ signal })),
 };
 
-export async function queryDocumentTypes(): Promise<{ data: DocumentType[] }> {
-  return (await queryClient.query(query)).data;
+/** Pages get the whole answer. */
+export async function queryDocumentTypes() {
+  const { data: answer } = await queryClient.query(query);
+  return { ...readRecord(answer), data: readList<DocumentType>(readAt(answer, 'data')) };
 }
 
 /** Fills the cache ahead of use; nobody hears of a failure. */

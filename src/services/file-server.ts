@@ -1,6 +1,7 @@
 import { Base64 } from '@/core/base64';
 import { EnvironmentConfig } from '@/core/environment';
 import { addressConstant, GlobalData, type TextConstant } from '@/core/global-data';
+import { readAt, readTexts } from '@/core/read';
 import { setValueFromAsyncStorage } from '@/core/stored-values';
 import { attachFile } from '@/platform/files';
 import { callService, checkedService } from './call-service';
@@ -42,6 +43,13 @@ export const fileServerCredentials = (account: '' | '_CONSULTAR_FACTURA') =>
 
 export const attachmentCredentials = () => fileServerCredentials('');
 
+/** A form that has been opened, with the links that lead to it. */
+export function readForm(answer: unknown) {
+  const form = readTexts(readAt(answer, 'data'), 'payloadId', 'uploadFileLink', 'submitFormLink');
+  if (!form.uploadFileLink || !form.submitFormLink) throw new Error('El formulario no se abrió');
+  return form;
+}
+
 /** Opens a form for attachments and stores its links. */
 export async function getPayloadIdFileServer(): Promise<ServiceResult> {
   const { StringConstants: constants } = GlobalData;
@@ -51,7 +59,7 @@ export async function getPayloadIdFileServer(): Promise<ServiceResult> {
       url: EnvironmentConfig.URL_MFT_API + constants.SUB_URL_FILESERVER_PAYLOAD_ID,
       extraHeaders: attachmentCredentials(),
     });
-    const { payloadId, uploadFileLink, submitFormLink } = result.dataBody.data;
+    const { payloadId, uploadFileLink, submitFormLink } = readForm(result.dataBody);
     await setValueFromAsyncStorage(constants.KEY_PAYLOAD_ID_FILESERVER, payloadId);
     await setValueFromAsyncStorage(constants.KEY_UPLOAD_FILELINK_FILESERVER, uploadFileLink);
     await setValueFromAsyncStorage(constants.KEY_SUBMIT_FORMLINK_FILESERVER, submitFormLink);

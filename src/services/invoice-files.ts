@@ -1,5 +1,6 @@
 import { EnvironmentConfig } from '@/core/environment';
 import { GlobalData } from '@/core/global-data';
+import { readAt } from '@/core/read';
 import { setValueFromAsyncStorage } from '@/core/stored-values';
 import { callService } from './call-service';
 import { downloadToCache } from './download';
@@ -33,7 +34,7 @@ export async function getPayloadIdConsultarFactura(): Promise<ServiceResult> {
     if (result.status !== 200) return result;
     await setValueFromAsyncStorage(
       constants.KEY_SUBMIT_FORMLINK_FILESERVER_CONSULTAR_FACTURA,
-      result.dataBody.data.submitFormLink,
+      checkedLink(readAt(result.dataBody, 'data', 'submitFormLink')),
     );
     return result;
   } catch {
@@ -69,7 +70,7 @@ export async function getBynaryFileFacturaElectronica(
 ): Promise<{ data: string } | false> {
   try {
     const data = await downloadToCache({
-      url: checkedLink(found.dataBody.data.files[0].link),
+      url: checkedLink(readAt(found.dataBody, 'data', 'files', 0, 'link')),
       headers: invoiceCredentials(),
       expectsPdf: true,
       timeout: FILE_TIMEOUT_MS,

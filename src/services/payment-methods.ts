@@ -1,19 +1,25 @@
 import { EnvironmentConfig } from '@/core/environment';
 import { addressConstant } from '@/core/global-data';
+import { readAt, readList, readRecord, readTexts } from '@/core/read';
 import { readService } from './call-service';
 
-export interface MetodoPagoRecord {
-  idMetodoPago: string | number;
-  /** The product that it was registered for. */
-  producto: string | number;
-  /** "1" for the card that pays first. */
-  flagPrincipal: string;
-  codFranquicia: string;
-  nombreFranquicia: string;
-  /** The last four digits. */
-  numMetodo: string;
-  fechaInscripcion: string;
-}
+const toCard = (sent: unknown) =>
+  readTexts(
+    sent,
+    'idMetodoPago',
+    // The product that it was registered for.
+    'producto',
+    // "1" for the card that pays first.
+    'flagPrincipal',
+    'codFranquicia',
+    'nombreFranquicia',
+    // The last four digits.
+    'numMetodo',
+    'fechaInscripcion',
+  );
+
+/** A saved card. The service tells some ids as numbers and takes them back either way. */
+export type MetodoPagoRecord = ReturnType<typeof toCard>;
 
 const PATHS = {
   consultar: () => addressConstant('URL_CONSULTAR'),
@@ -24,18 +30,24 @@ const PATHS = {
 };
 
 /** The member's saved cards; only the two queries answer a list. */
-export const metodoPago = async (
+export async function metodoPago(
   operation: keyof typeof PATHS,
   requestMetodoPago: object,
   timeout?: number,
-): Promise<{ responseMetodoPago?: { metodoPago?: MetodoPagoRecord[] } }> =>
-  readService({
-    url:
-      EnvironmentConfig.PREPRODUCCION_URL_BRIMORA +
-      addressConstant('URL_SERVICE_METODOPAGO') +
-      PATHS[operation](),
-    method: 'POST',
-    headers: 'none',
-    body: { requestMetodoPago },
-    timeout,
-  });
+): Promise<{ responseMetodoPago?: { metodoPago?: MetodoPagoRecord[] } }> {
+  const { responseMetodoPago } = readRecord(
+    await readService({
+      url:
+        EnvironmentConfig.PREPRODUCCION_URL_BRIMORA +
+        addressConstant('URL_SERVICE_METODOPAGO') +
+        PATHS[operation](),
+      method: 'POST',
+      headers: 'none',
+      body: { requestMetodoPago },
+      timeout,
+    }),
+  );
+  if (!responseMetodoPago) return {};
+  const cards = readAt(responseMetodoPago, 'metodoPago');
+  return { responseMetodoPago: { metodoPago: cards ? readList(cards).map(toCard) : undefined } };
+}

@@ -1,7 +1,7 @@
 import { EnvironmentConfig } from '@/core/environment';
 import { addressConstant, GlobalData } from '@/core/global-data';
 import { filterAndOrder, sortByKey } from '@/core/lists';
-import { readList, readTexts } from '@/core/read';
+import { readAt, readList, readTexts } from '@/core/read';
 import { type AddressPart, pathValue, queryValue } from './address';
 import { readService } from './call-service';
 import { obtenerIp } from './ip-address';
@@ -45,7 +45,7 @@ const portal = (path: string) => EnvironmentConfig.PREPRODUCCION_URL_LIFERAY + p
 /** These services want to know where the phone is now, not where it was. */
 async function readPlaces(url: string, tail: string): Promise<unknown> {
   await obtenerIp();
-  return (await readService({ url, tail, headers: 'portal' })).data;
+  return readAt(await readService({ url, tail, headers: 'portal' }), 'data');
 }
 
 /** Departments and cities by name, asked for once in a session. Every caller gets the same lists. */

@@ -1,6 +1,7 @@
 import { desencriptarBase64 } from '@/core/cipher';
 import { EnvironmentConfig } from '@/core/environment';
 import { GlobalData, type RemoteParameterItem, transformDataParams } from '@/core/global-data';
+import { readAt, readNeededList, readText } from '@/core/read';
 import { readService } from './call-service';
 
 const MOST_ATTEMPTS = 3;
@@ -27,8 +28,10 @@ async function readRemoteLists(): Promise<RemoteParameterItem[]> {
     getDynamicDataList(PARAM_LIST_PARAMETROS),
     getDynamicDataList(PARAM_LIST_MENSAJES),
   ]);
-  const items = await desencriptarBase64(parameters.data[0].dataEncrypted);
-  return [...(items as RemoteParameterItem[]), ...messages.data];
+  const items = await desencriptarBase64(readText(readAt(parameters, 'data', 0, 'dataEncrypted')));
+  return [...readNeededList(items), ...readNeededList(readAt(messages, 'data'))].map(
+    ({ name, value }) => ({ name: readText(name), value }),
+  );
 }
 
 /** Puts the remote parameters and messages over the built-in constants; a message wins. */

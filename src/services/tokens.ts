@@ -2,6 +2,7 @@ import { Base64 } from '@/core/base64';
 import { EnvironmentConfig } from '@/core/environment';
 import { addressConstant, GlobalData } from '@/core/global-data';
 import { getJsonParseOrValue } from '@/core/objects';
+import { readAt, readNumber, readTexts } from '@/core/read';
 import {
   getValueFromAsyncStorage,
   removeValueFromAsyncStorage,
@@ -15,11 +16,6 @@ import { endSession, storedTicket } from './tickets';
 export type BearerTokenType = 'token_public' | 'general' | 'directorio';
 
 const TOKEN_TIMEOUT_MS = 30_000;
-
-interface TokenAnswer {
-  token_type?: string;
-  access_token?: string;
-}
 
 let underWay: { session: string | null; token: Promise<string> } | undefined;
 
@@ -74,7 +70,13 @@ async function tokenManagerHeaders() {
   };
 }
 
-async function requestGeneralToken(kind: BearerTokenType, timeout: number): Promise<TokenAnswer> {
+function readToken(answer: unknown): string {
+  const { token_type, access_token } = readTexts(answer, 'token_type', 'access_token');
+  if (!token_type || !access_token) throw new Error('Error obteniendo token');
+  return `${token_type} ${access_token}`;
+}
+
+async function requestGeneralToken(kind: BearerTokenType, timeout: number): Promise<string> {
   const { status, dataBody } = await service_method({
     url: `${EnvironmentConfig.PRODUCCION_URL_BRIMORA}/token`,
     method: 'POST',
@@ -88,14 +90,10 @@ async function requestGeneralToken(kind: BearerTokenType, timeout: number): Prom
     isPublic: true,
     secretAnswer: true,
   });
-  const answer = dataBody as TokenAnswer;
-  if (status !== 200 || !answer.access_token || !answer.token_type) {
-    throw new Error('Error obteniendo token');
-  }
-  return answer;
+  return readToken(status === 200 && dataBody);
 }
 
-async function requestPrivateToken(ticket: string, timeout: number): Promise<TokenAnswer> {
+async function requestPrivateToken(ticket: string, timeout: number): Promise<string> {
   const { status, dataBody } = await service_method({
     url: EnvironmentConfig.PREPRODUCCION_URL_LIFERAY + GlobalData.StringConstants.URL_PRIVATE_TOKEN,
     method: 'POST',
@@ -110,14 +108,14 @@ async function requestPrivateToken(ticket: string, timeout: number): Promise<Tok
     secretAnswer: true,
   });
   if (status === 401) throw new Error('401 generando token privado');
-  if (status !== 200 || Number(dataBody.response?.responseCode) !== 200) {
+  if (status !== 200 || readNumber(readAt(dataBody, 'response', 'responseCode')) !== 200) {
     throw new Error(
       'El servicio de generacion de token bearer privado no esta funcionando o el tgt expiro',
     );
   }
-  const answer = getJsonParseOrValue(dataBody.data[0].TokenApiManager.body_response) as TokenAnswer;
-  if (!answer.access_token || !answer.token_type) throw new Error('Error obteniendo token');
-  return answer;
+  return readToken(
+    getJsonParseOrValue(readAt(dataBody, 'data', 0, 'TokenApiManager', 'body_response')),
+  );
 }
 
 /**
@@ -133,10 +131,9 @@ export async function obtenerTokenAPIManagerServicio(
   const session = await storedTicket();
   const used = ticket === undefined && kind !== 'token_public' ? session : ticket;
   try {
-    const answer = used
+    const token = used
       ? await requestPrivateToken(used, timeout)
       : await requestGeneralToken(kind, timeout);
-    const token = `${answer.token_type} ${answer.access_token}`;
     if ((await storedTicket()) === session) await setValueFromAsyncStorage(storageKey(kind), token);
     return token;
   } catch (error) {
@@ -158,7 +155,7 @@ export async function deleteTgtAndPrivateToken(ticket?: string): Promise<boolean
       headers: await tokenManagerHeaders(),
       body: JSON.stringify({ hash }),
     });
-    if (status !== 200 || dataBody.response?.responseCode !== 200) return false;
+    if (status !== 200 || readAt(dataBody, 'response', 'responseCode') !== 200) return false;
     const current = await storedTicket();
     if (current && current !== hash) return true;
     for (const key of ['ticket_tgt', 'ticket_st', 'access_token']) {

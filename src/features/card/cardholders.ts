@@ -1,4 +1,5 @@
 import { totalToPay } from '@/core/money';
+import { readNumber } from '@/core/read';
 import { consultaConcepto } from '@/services/collection';
 import { validateDueDate } from '@/session/access-by-instant';
 import { ObserverContracts } from '@/session/observer-contracts';
@@ -41,7 +42,8 @@ export async function readCarnetValues(): Promise<CarnetValues> {
     requestCabecera: contractHeader(),
     requestConsultaConcepto: { ciudad: ObserverContracts.contractSelected.idCiudadTitularFamilia },
   });
-  const { valorBase = 0, valorIVA = 0 } = responseConsultaventa ?? {};
+  const valorBase = readNumber(responseConsultaventa?.valorBase) ?? 0;
+  const valorIVA = readNumber(responseConsultaventa?.valorIVA) ?? 0;
   const valorTotal = totalToPay(responseConsultaventa?.valorTotal);
   // Cards are never given away: without a price the service has not answered.
   if (!valorBase && !valorIVA && !valorTotal) throw new Error('Los carnés no tienen precio');

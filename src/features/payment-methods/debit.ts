@@ -1,6 +1,5 @@
 import { reportFirebaseEvent } from '@/core/analytics';
 import { FIREBASE_EVENTS } from '@/core/analytics-events';
-import { readText } from '@/core/read';
 import { inscribirTarjeta, pagoAutomaticoService } from '@/services/automatic-debit';
 import { ObserverContracts } from '@/session/observer-contracts';
 import { signedInPayer } from '@/session/payment-request';
@@ -40,15 +39,14 @@ const headerOf = ({ producto, codigoPlan, numContrato }: DebitedContract) => ({
 export async function consultarDomiciliacion(
   contract: DebitedContract,
 ): Promise<DomiciliacionContrato | undefined> {
-  const { responseCabecera, responseConsultaDomiciliacion } = await pagoAutomaticoService(
-    'consultar',
-    { requestCabecera: { ...headerOf(contract), numSolicitudContrato: contract.numFamilia } },
-  );
-  const [found] = responseConsultaDomiciliacion?.domiciliados ?? [];
-  if (readText(responseCabecera?.messageCode) !== DONE || !found) return undefined;
+  const { messageCode, domiciliados } = await pagoAutomaticoService('consultar', {
+    requestCabecera: { ...headerOf(contract), numSolicitudContrato: contract.numFamilia },
+  });
+  const [found] = domiciliados;
+  if (messageCode !== DONE || !found) return undefined;
   return {
     idDomicMetPago: found.idDomicMetPago,
-    idMetodoPago: String(found.idMetodoPago),
+    idMetodoPago: found.idMetodoPago,
     cuotaCantidad: Number(found.numCuotas) || 1,
   };
 }
@@ -65,7 +63,7 @@ export async function desactivarDomiciliacion(idDomicMetPago?: string | number):
     motivo: false,
   } as const;
   return pagoAutomaticoService('deshabilita', { requestDeshabilitaDomiciliacion }).then(
-    ({ responseCabecera }) => readText(responseCabecera?.messageCode),
+    ({ messageCode }) => messageCode,
     () => '',
   );
 }

@@ -1,7 +1,7 @@
 import { EnvironmentConfig } from '@/core/environment';
 import { GlobalData } from '@/core/global-data';
-import { readList, readTexts } from '@/core/read';
-import { type AffiliateContract, consultarContratosMP } from '@/services/affiliate-contracts';
+import { readTexts } from '@/core/read';
+import { consultarContratosMP } from '@/services/affiliate-contracts';
 import { readService } from '@/services/call-service';
 import { obtenerIp } from '@/services/ip-address';
 import { getDeptosAndCities } from '@/services/places';
@@ -25,12 +25,12 @@ const place = (code: string, name?: string): Place => (code && name ? { code, na
 /** The holder of the plan's family, with where the company writes to him. */
 async function readHolder({ contratoNumber }: PlanEntry) {
   const { tipoIdentificacion, numIdentificacion } = await signedInDocument();
-  const { contratos } = await consultarContratosMP({
+  const contracts = await consultarContratosMP({
     tipoidentificacioncontratantetitfamilia: tipoIdentificacion,
     numidentificacioncontratantetitfamilia: numIdentificacion,
   });
-  const holder = readList<AffiliateContract>(contratos).find(
-    ({ caratula }) => readTexts(caratula, 'numContrato').numContrato === String(contratoNumber),
+  const holder = contracts.find(
+    ({ numContrato }) => numContrato === String(contratoNumber),
   )?.titularFamilia;
   const address = holder?.direccionCorrespondenciaFamilia;
   if (!address) throw new Error('El contrato no tiene titular con dirección');

@@ -1,4 +1,3 @@
-import { readList } from '@/core/read';
 import { getValueFromAsyncStorage } from '@/core/stored-values';
 import type { MetodoPagoOption, PaymentKind } from '@/services/payment-context';
 import { type MetodoPagoRecord, metodoPago } from '@/services/payment-methods';
@@ -31,11 +30,11 @@ export function optionLabel(option: MetodoPagoOption): string {
 }
 
 const toOption = (card: MetodoPagoRecord): MetodoPagoOption => ({
-  id: String(card.idMetodoPago),
+  id: card.idMetodoPago,
   typeCard: card.nombreFranquicia,
-  numCard: String(card.numMetodo),
+  numCard: card.numMetodo,
   isSelected: false,
-  codFranquicia: String(card.codFranquicia),
+  codFranquicia: card.codFranquicia,
 });
 
 /** Whose cards are asked for. */
@@ -53,7 +52,7 @@ export interface WaysToPay {
   preferred?: MetodoPagoOption;
 }
 
-const isPrincipal = ({ flagPrincipal }: MetodoPagoRecord) => String(flagPrincipal) === '1';
+const isPrincipal = ({ flagPrincipal }: MetodoPagoRecord) => flagPrincipal === '1';
 
 /** A purchase begins with the principal card, or else with any. */
 function forPurchase(cards: readonly MetodoPagoRecord[], others: MetodoPagoOption[]): WaysToPay {
@@ -68,8 +67,8 @@ export async function readWaysToPay(kind: PaymentKind): Promise<WaysToPay> {
   if (kind === 'reactivation') return { options: [PSE], preferred: PSE };
   const { responseMetodoPago: answer } = await metodoPago('consultar', await cardHolder());
   const { idProduct } = ObserverContracts.contractSelected;
-  const saved = readList<MetodoPagoRecord>(answer?.metodoPago);
-  const cards = saved.filter(({ producto }) => String(producto) === String(idProduct));
+  const saved = answer?.metodoPago ?? [];
+  const cards = saved.filter(({ producto }) => producto === String(idProduct));
   if (kind === 'cards') return forPurchase(cards, [PSE]);
   if (kind === 'vouchers') return forPurchase(cards, [PSE, CORRESPONSAL]);
   // The last one of the answer stands first.

@@ -3,7 +3,7 @@ import { GlobalData } from '@/core/global-data';
 import { readTexts } from '@/core/read';
 import { getValueFromAsyncStorage, setMultiValuesFromAsyncStorage } from '@/core/stored-values';
 import { checkedService, readService, unexpectedStatus } from '@/services/call-service';
-import { basicCredentials, postToLink } from '@/services/file-server';
+import { basicCredentials, postToLink, readForm } from '@/services/file-server';
 import type { ServiceResult } from '@/services/request-types';
 
 const constants = () => GlobalData.StringConstants;
@@ -31,7 +31,7 @@ export async function playMftLoadAuthorizations(): Promise<ServiceResult> {
     },
     unexpectedStatus,
   );
-  const { payloadId, uploadFileLink, submitFormLink } = result.dataBody.data;
+  const { payloadId, uploadFileLink, submitFormLink } = readForm(result.dataBody);
   await setMultiValuesFromAsyncStorage({
     [KEY_PAYLOAD_ID]: payloadId,
     [KEY_UPLOAD_LINK]: uploadFileLink,

@@ -17,7 +17,7 @@ interface Transfer {
 
 function readTransfer({ responseRecaudoConcepto, valoresAdicionales }: CollectionAnswer): Transfer {
   const id = responseRecaudoConcepto?.idTransRecaudo;
-  const bankPage = valoresAdicionales[0].valor;
+  const bankPage = valoresAdicionales[0]?.valor ?? '';
   if (!id || !/^https?:/i.test(bankPage))
     throw new Error('La respuesta no trae la página del banco');
   return { id, bankPage, isPaid: false };

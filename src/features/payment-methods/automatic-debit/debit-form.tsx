@@ -2,6 +2,7 @@ import { type ReactNode, useState } from 'react';
 import { GlobalData } from '@/core/global-data';
 import { Button } from '@/kit/button/button';
 import { RadioGroup } from '@/kit/radio/radio-group';
+import type { MetodoPagoRecord } from '@/services/payment-methods';
 import { LayoutActions } from '@/shell/layout-actions';
 import { navigationRef } from '@/shell/navigation';
 import { Instalments } from '@/shell/payments/instalments';
@@ -15,11 +16,10 @@ import {
   reportDebitChange,
 } from '../debit';
 import { changeDebit, endDebit } from '../debit-changes';
-import type { SavedCard } from '../saved-cards';
 
 interface DebitFormProps {
   contract: DebitedContract;
-  cards: readonly SavedCard[];
+  cards: readonly MetodoPagoRecord[];
   /** What the contract has now. */
   debit?: DomiciliacionContrato;
   /** Part of a change may have been made: the form must begin anew. */
@@ -67,7 +67,7 @@ export function DebitForm(props: DebitFormProps) {
   const end = () => change(async () => debit && endDebit(contract, debit), onEnd);
 
   /** Another card begins with one instalment; pressing the same one again changes nothing. */
-  function choose({ idMetodoPago }: SavedCard) {
+  function choose({ idMetodoPago }: MetodoPagoRecord) {
     if (idMetodoPago !== terms?.idMetodoPago) setTerms({ idMetodoPago, cuotaCantidad: 1 });
   }
 

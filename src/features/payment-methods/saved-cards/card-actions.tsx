@@ -1,11 +1,11 @@
 import { GlobalData } from '@/core/global-data';
+import type { MetodoPagoRecord } from '@/services/payment-methods';
 import { goToPaymentez, navigateToAgregarMetodoPago } from '@/shell/card-gate';
 import { ModalsData } from '@/shell/modals-data';
 import { goTo } from '@/shell/navigation';
 import { failingWith } from '@/shell/screen/access';
 import { reportDebitChange } from '../debit';
 import { endDebit, unconfirmedDebit } from '../debit-changes';
-import type { SavedCard } from '../saved-cards';
 import {
   domiciliarContratos,
   eliminarMetodoPago,
@@ -42,7 +42,7 @@ export function cardActions(context: CardContext) {
   }
 
   /** The old card only goes when the new one pays all that it paid. */
-  const moveTo = (next: SavedCard) =>
+  const moveTo = (next: MetodoPagoRecord) =>
     change(context, async () => {
       const moved = paid.map((plan) => ({ plan, cuotas: plan.domiciliacion.cuotaCantidad }));
       await domiciliarContratos(next, moved);

@@ -1,11 +1,11 @@
 import { reportFirebaseEvent } from '@/core/analytics';
 import { FIREBASE_EVENTS } from '@/core/analytics-events';
 import { readDate } from '@/core/dates';
+import type { MetodoPagoRecord } from '@/services/payment-methods';
 import { metodoPago } from '@/services/payment-methods';
 import { signedInPayer } from '@/session/payment-request';
 import { consultarDomiciliacion, desactivarDomiciliacion, selectedContract } from '../debit';
 import { changeDebit } from '../debit-changes';
-import type { SavedCard } from '../saved-cards';
 import type { CaratulaContrato } from './plans';
 
 /** A plan that a card shall pay, and in how many instalments. */
@@ -15,7 +15,7 @@ export interface ContratoCuotas {
 }
 
 /** Makes a card the one that pays first. */
-export async function selectFlagPrincipal({ idMetodoPago }: SavedCard): Promise<void> {
+export async function selectFlagPrincipal({ idMetodoPago }: MetodoPagoRecord): Promise<void> {
   const { numDoc, tipoDoc, direccionIp } = await signedInPayer();
   await metodoPago('actualizar', {
     idMetodoPago,
@@ -26,10 +26,14 @@ export async function selectFlagPrincipal({ idMetodoPago }: SavedCard): Promise<
   });
 }
 
-const savedAt = ({ fechaInscripcion }: SavedCard) => readDate(fechaInscripcion)?.valueOf() ?? 0;
+const savedAt = ({ fechaInscripcion }: MetodoPagoRecord) =>
+  readDate(fechaInscripcion)?.valueOf() ?? 0;
 
 /** The newest of the other cards takes the place of one that paid first. */
-export async function eliminarMetodoPago(card: SavedCard, others: SavedCard[]): Promise<void> {
+export async function eliminarMetodoPago(
+  card: MetodoPagoRecord,
+  others: MetodoPagoRecord[],
+): Promise<void> {
   const { numDoc, tipoDoc, direccionIp } = await signedInPayer();
   // Whether its debit could be ended or not: the service ends what a deleted card still pays.
   const debit = await consultarDomiciliacion(selectedContract()).catch(() => undefined);
@@ -49,11 +53,11 @@ export async function eliminarMetodoPago(card: SavedCard, others: SavedCard[]): 
   if (isPrincipal(card) && next) await selectFlagPrincipal(next).catch(() => {});
 }
 
-export const isPrincipal = ({ flagPrincipal }: SavedCard) => String(flagPrincipal) === '1';
+export const isPrincipal = ({ flagPrincipal }: MetodoPagoRecord) => String(flagPrincipal) === '1';
 
 /** Has a card pay these plans from now on, one after the other, whoever paid them before. */
 export async function domiciliarContratos(
-  { idMetodoPago }: SavedCard,
+  { idMetodoPago }: MetodoPagoRecord,
   chosen: readonly ContratoCuotas[],
 ): Promise<void> {
   for (const { plan, cuotas } of chosen) {

@@ -1,11 +1,11 @@
+import type { MetodoPagoRecord } from '@/services/payment-methods';
 import { LayoutActions } from '@/shell/layout-actions';
 import type { PropsModal } from '@/shell/notice-types';
-import type { SavedCard } from '../saved-cards';
 import type { CardsAndPlans } from './card-rules';
 
 /** What the buttons of a card know. */
 export interface CardContext {
-  card: SavedCard;
+  card: MetodoPagoRecord;
   found: CardsAndPlans;
   /** Reads anew what the services hold. */
   reload: () => unknown;

@@ -1,10 +1,10 @@
+import type { MetodoPagoRecord } from '@/services/payment-methods';
 import { ObserverContracts } from '@/session/observer-contracts';
-import type { SavedCard } from '../saved-cards';
 import type { CaratulaContrato, PaidPlan } from './plans';
 
 /** What the screen of the saved cards works with. */
 export interface CardsAndPlans {
-  cards: SavedCard[];
+  cards: MetodoPagoRecord[];
   plans: CaratulaContrato[];
 }
 
@@ -29,9 +29,9 @@ export const esUsuarioTitularEnAlgunContrato = (plans: readonly CaratulaContrato
     : isTitular(ObserverContracts.contractSelected.nameRol);
 
 /** Which plans a card pays, which it could pay, and what the member may do with it. */
-export function rulesOf({ cards, plans }: CardsAndPlans, card: SavedCard) {
+export function rulesOf({ cards, plans }: CardsAndPlans, card: MetodoPagoRecord) {
   const isPaidBy =
-    ({ idMetodoPago }: SavedCard) =>
+    ({ idMetodoPago }: MetodoPagoRecord) =>
     (plan: CaratulaContrato): plan is PaidPlan =>
       plan.domiciliacion?.idMetodoPago === idMetodoPago;
   const isPaidHere = isPaidBy(card);

@@ -8,17 +8,17 @@ import { ModalActions } from '@/kit/modal/modal-actions';
 import { Radio } from '@/kit/radio/radio';
 import { RadioGroup } from '@/kit/radio/radio-group';
 import { Text } from '@/kit/text/text';
+import type { MetodoPagoRecord } from '@/services/payment-methods';
 import { press } from '@/shell/screen/press';
 import { useCloseSheet } from '@/shell/sheet-closing';
 import { SheetTitle } from '@/shell/sheet-title';
-import type { SavedCard } from '../saved-cards';
 
 const NEW_CARD = 'ADD_NEW_CARD';
 
 interface ChangesCardProps {
-  cards: readonly SavedCard[];
+  cards: readonly MetodoPagoRecord[];
   /** Nothing when he wants to save another card. */
-  onConfirm: (card?: SavedCard) => Promise<void>;
+  onConfirm: (card?: MetodoPagoRecord) => Promise<void>;
 }
 
 /** Lets the member choose the card that takes over what another one pays. */

@@ -7,8 +7,8 @@ import { Checkbox } from '@/kit/checkbox/checkbox';
 import { CheckboxGroup } from '@/kit/checkbox/checkbox-group';
 import { Image } from '@/kit/image/image';
 import { Text } from '@/kit/text/text';
+import type { MetodoPagoRecord } from '@/services/payment-methods';
 import { Instalments } from '@/shell/payments/instalments';
-import type { SavedCard } from '../saved-cards';
 import type { ContratoCuotas } from './card-changes';
 import { formatPlanName } from './debit-notices';
 import { DebitSheet } from './debit-sheet';
@@ -18,7 +18,7 @@ interface ChoosePlansProps {
   title: string;
   plans: readonly CaratulaContrato[];
   /** Among them the one that pays a plan so far. */
-  cards: readonly SavedCard[];
+  cards: readonly MetodoPagoRecord[];
   onConfirm: (chosen: ContratoCuotas[]) => Promise<void>;
 }
 
@@ -71,7 +71,13 @@ export function ChoosePlans({ title, plans, cards, onConfirm }: ChoosePlansProps
   );
 }
 
-function PaidAlready({ plan, cards }: { plan: CaratulaContrato; cards: readonly SavedCard[] }) {
+function PaidAlready({
+  plan,
+  cards,
+}: {
+  plan: CaratulaContrato;
+  cards: readonly MetodoPagoRecord[];
+}) {
   const card = cards.find(({ idMetodoPago }) => idMetodoPago === plan.domiciliacion?.idMetodoPago);
   const brand = card && PayCardsImages(card.nombreFranquicia);
   return (

@@ -1,9 +1,9 @@
 import { GlobalData } from '@/core/global-data';
+import type { MetodoPagoRecord } from '@/services/payment-methods';
 import type { PropsModal } from '@/shell/notice-types';
 import { closes, leaves } from '@/shell/notices/make-notice';
 import { marks } from '@/shell/notices/marks';
 import { getFullContent } from '@/shell/payments/plan-text';
-import type { SavedCard } from '../saved-cards';
 import type { ContratoCuotas } from './card-changes';
 import type { CaratulaContrato } from './plans';
 
@@ -28,7 +28,7 @@ const done = (title: string, content: PropsModal['content'], button: string): Pr
   actions: [closes(button)],
 });
 
-export function debitBegun(card: SavedCard, chosen: readonly ContratoCuotas[]): PropsModal {
+export function debitBegun(card: MetodoPagoRecord, chosen: readonly ContratoCuotas[]): PropsModal {
   const {
     MSG_TITLE_MODAL_SUCCESS_AUTO_PAY: title,
     MSG_MODAL_SUCCESS_AUTO_PAY,
@@ -41,13 +41,16 @@ export function debitBegun(card: SavedCard, chosen: readonly ContratoCuotas[]): 
   return done(title, content, 'Cerrar');
 }
 
-export function instalmentsChanged(card: SavedCard, { nombrePlan }: CaratulaContrato): PropsModal {
+export function instalmentsChanged(
+  card: MetodoPagoRecord,
+  { nombrePlan }: CaratulaContrato,
+): PropsModal {
   const { MSG_TITLE_MODAL_SUCCESS_UPDATE_CUOTA, MSG_MODAL_SUCCESS_UPDATE_CUOTA } = texts();
   const content = filled(MSG_MODAL_SUCCESS_UPDATE_CUOTA, nombrePlan, card.numMetodo);
   return done(MSG_TITLE_MODAL_SUCCESS_UPDATE_CUOTA, content, 'Aceptar');
 }
 
-export function endDebitQuestion(card: SavedCard, plan: CaratulaContrato): PropsModal {
+export function endDebitQuestion(card: MetodoPagoRecord, plan: CaratulaContrato): PropsModal {
   const { MSG_TITLE_MODAL_DELETE_PAY_AUTO, MSG_MODAL_DELETE_PAY_AUTO } = texts();
   return {
     icon: marks.warning,
@@ -57,7 +60,7 @@ export function endDebitQuestion(card: SavedCard, plan: CaratulaContrato): Props
   };
 }
 
-export function debitEnded(card: SavedCard, plan: CaratulaContrato): PropsModal {
+export function debitEnded(card: MetodoPagoRecord, plan: CaratulaContrato): PropsModal {
   const { MSG_TITLE_MODAL_SUCCESS_DELETE_PAY_AUTO, MSG_MODAL_SUCCESS_DELETE_PAY_AUTO } = texts();
   const content = filled(MSG_MODAL_SUCCESS_DELETE_PAY_AUTO, planLabel(plan), card.numMetodo);
   return done(MSG_TITLE_MODAL_SUCCESS_DELETE_PAY_AUTO, content, 'Aceptar');

@@ -1,5 +1,6 @@
 import { EnvironmentConfig } from '@/core/environment';
 import { addressConstant, GlobalData } from '@/core/global-data';
+import { readAt, readList, readNeededList, readTexts } from '@/core/read';
 import { queryValue } from '@/services/address';
 import { consultarContratosMP, type InformacionPago } from '@/services/affiliate-contracts';
 import { readService } from '@/services/call-service';
@@ -12,14 +13,6 @@ const SYSTEM = 'SIE000000063';
 const SUPPORT = '?_include=Contract:supportingInfo';
 const PARTY = `?_include=Contract:term.offer.party${SUPPORT}`;
 
-interface Term {
-  identifier?: { coding?: { system: string; code: string; display: string }[] }[];
-}
-
-interface PartyAnswer {
-  entry: { entry?: { resource?: { term?: Term[] } }[] }[];
-}
-
 const transaction = <Entry>(entry: Entry) => ({
   resourceType: 'Bundle',
   type: 'transaction',
@@ -31,7 +24,7 @@ const question = (method: string, identifier: string, value: string, include: st
 });
 
 /** The contract exchange. Its third question is written in the exchange's own odd way. */
-async function contractParty(contract: DebitedContract): Promise<PartyAnswer> {
+async function contractParty(contract: DebitedContract): Promise<unknown> {
   const { producto, codigoPlan, numContrato } = contract;
   return readService({
     url:
@@ -57,11 +50,13 @@ async function contractParty(contract: DebitedContract): Promise<PartyAnswer> {
   });
 }
 
-function readFrequency({ entry }: PartyAnswer): InformacionPago | undefined {
-  const terms = entry.flatMap((answer) => answer.entry?.[0]?.resource?.term ?? []);
-  const frequency = terms
-    .map(({ identifier }) => identifier?.[0]?.coding?.[0])
-    .find((coding) => coding?.system === `${SYSTEM}/PAYMENTFREQUENCY`);
+function readFrequency(answer: unknown): InformacionPago | undefined {
+  const frequency = readNeededList(readAt(answer, 'entry'))
+    .flatMap((party) => readList(readAt(party, 'entry', 0, 'resource', 'term')))
+    .map((term) =>
+      readTexts(readAt(term, 'identifier', 0, 'coding', 0), 'system', 'code', 'display'),
+    )
+    .find(({ system }) => system === `${SYSTEM}/PAYMENTFREQUENCY`);
   return frequency && { codigoFrecuenciaPago: frequency.code, frecuenciaPago: frequency.display };
 }
 
@@ -75,11 +70,10 @@ export async function readPaymentTerms(): Promise<TermsOf> {
   }
   if (METHOD_GET_DATA_CONTRACTS !== 'true') return async () => undefined;
   const { tipoIdentificacion, numIdentificacion } = await signedInDocument();
-  const { contratos = [] } = await consultarContratosMP({
+  const contracts = await consultarContratosMP({
     tipoidentificacioncontratantetitfamilia: tipoIdentificacion,
     numidentificacioncontratantetitfamilia: numIdentificacion,
   });
   return async ({ numContrato }) =>
-    contratos.find(({ caratula }) => String(caratula.numContrato) === numContrato)?.caratula
-      .informacionPago;
+    contracts.find((contract) => contract.numContrato === numContrato)?.informacionPago;
 }

@@ -1,14 +1,14 @@
 import { GlobalData } from '@/core/global-data';
+import type { MetodoPagoRecord } from '@/services/payment-methods';
 import { ObserverContracts } from '@/session/observer-contracts';
 import { requestsTo, signIn, steer, useSandbox } from '../../../../test/sandbox';
-import type { SavedCard } from '../saved-cards';
 import { esUsuarioTitularEnAlgunContrato, rulesOf } from './card-rules';
 import { formatPlanName } from './debit-notices';
 import { type CaratulaContrato, keyOf, readPlans } from './plans';
 
 useSandbox();
 
-const card = (idMetodoPago: string) => ({ idMetodoPago }) as SavedCard;
+const card = (idMetodoPago: string) => ({ idMetodoPago }) as MetodoPagoRecord;
 const CARDS = [card('55'), card('56')];
 
 const plan = (different: Partial<CaratulaContrato> = {}): CaratulaContrato => ({

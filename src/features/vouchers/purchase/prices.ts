@@ -1,6 +1,6 @@
 import { totalToPay } from '@/core/money';
-import { readList, readNumber } from '@/core/read';
-import type { UnitPrice } from '@/services/collection-records';
+import { readNumber } from '@/core/read';
+import type { SentPrice, UnitPrice } from '@/services/collection-records';
 import type { InfoVales } from '@/services/payment-context';
 import { ObserverContracts } from '@/session/observer-contracts';
 import { Refusal } from '@/shell/screen/access';
@@ -24,10 +24,7 @@ export async function readPrices() {
 type Prices = Awaited<ReturnType<typeof readPrices>>;
 
 /** A plan that has none may send an empty record. */
-const categoriesOf = ({ categorias }: Prices) =>
-  readList<NonNullable<Prices['categorias']>[number]>(categorias).filter(
-    ({ categoria }) => categoria,
-  );
+const categoriesOf = ({ categorias }: Prices) => categorias.filter(({ categoria }) => categoria);
 
 /** Only then there are special vouchers beside the general ones. */
 export const hasCategories = (prices: Prices) => categoriesOf(prices).length > 0;
@@ -39,7 +36,7 @@ export interface VoucherOffer extends UnitPrice {
   type: Pick<InfoVales, 'tipoVale' | 'categoria' | 'tieneCategoria' | 'numFamilia'>;
 }
 
-const unitPrice = ({ valorBase, valorIVA, valorTotal }: UnitPrice): UnitPrice => ({
+const unitPrice = ({ valorBase, valorIVA, valorTotal }: SentPrice): UnitPrice => ({
   valorBase: readNumber(valorBase) ?? 0,
   valorIVA: readNumber(valorIVA) ?? 0,
   valorTotal: totalToPay(valorTotal),
