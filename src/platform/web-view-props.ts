@@ -56,6 +56,8 @@ export interface WebViewProps {
   usesSensors?: boolean;
   /** `sender` is an address of the origin that the message came from. */
   onMessage?: (text: string, sender: string) => void;
+  /** A page begins: the first one, the next one, or the same one anew. */
+  onStart?: () => void;
   /** May tell the same address again. */
   onAddressChange?: (url: string) => void;
   onFail?: (failure: PageFailure) => void;

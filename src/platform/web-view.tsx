@@ -1,5 +1,5 @@
 import { useImperativeHandle, useRef, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { Platform, StyleSheet, View } from 'react-native';
 import { WebView as PhoneWebView } from 'react-native-webview';
 import { openAddress, openApplication } from './links';
 import { ownPageScript } from './page-script';
@@ -27,6 +27,7 @@ export function WebView({
   opensApplications = false,
   usesSensors = false,
   onMessage,
+  onStart,
   onAddressChange,
   onFail,
   onEnded,
@@ -74,6 +75,10 @@ export function WebView({
         // Without it the member reads the library's own words, in English.
         renderError={() => <View style={StyleSheet.absoluteFill} />}
         onMessage={({ nativeEvent }) => onMessage?.(nativeEvent.data, nativeEvent.url)}
+        onLoadStart={({ nativeEvent }) => {
+          // Android also tells when a page that is already there changes its address.
+          if (Platform.OS === 'ios' || nativeEvent.loading) onStart?.();
+        }}
         onNavigationStateChange={({ url }) => {
           setStrayed(isWebAddress(url) && !isHome(url));
           onAddressChange?.(url);

@@ -80,6 +80,7 @@ export function WebView(props: WebViewProps) {
     const isGivenPage = 'html' in source && url.startsWith('about:');
     const speaker = isGivenPage ? (source.baseUrl ?? '') : origin;
     page.current.onmessage = (event) => hear(event.data, speaker);
+    props.onStart?.();
     if (status >= 400) props.onFail?.({ url, status, description: '' });
     else props.onAddressChange?.(url);
   });

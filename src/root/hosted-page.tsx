@@ -31,7 +31,7 @@ export function HostedPage(props: HostedPageProps) {
 
   // What a page has switched on ends with it.
   const endLoader = () => LayoutActions.notifyLoader(false, hostKey);
-  useEffect(() => endLoader, [page.uri]);
+  useEffect(() => endLoader, []);
 
   const register = (view: WebViewHandle | null) => {
     MicrofrontEvents.addMicrositeRef(hostKey, view);
@@ -49,12 +49,10 @@ export function HostedPage(props: HostedPageProps) {
       onMessage={(text, sender) =>
         MicrofrontEvents.handleMessage(text, sender, { callerKey: hostKey })
       }
+      onStart={endLoader}
       onAddressChange={page.onAddressChange}
       onFail={page.onFail}
-      onEnded={() => {
-        endLoader();
-        MicrofrontEvents.reload(hostKey);
-      }}
+      onEnded={() => MicrofrontEvents.reload(hostKey)}
       phone={{ bounces: false, showsVerticalScrollIndicator: false }}
     />
   );

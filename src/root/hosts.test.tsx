@@ -2,6 +2,7 @@ import { act, screen, waitFor } from '@testing-library/react-native';
 import { GlobalData } from '@/core/global-data';
 import { setMultiValuesFromAsyncStorage } from '@/core/stored-values';
 import { useAlertStore } from '@/shell/alert-store';
+import { LayoutActions } from '@/shell/layout-actions';
 import { useLayoutStatus } from '@/shell/layout-status';
 import { ObserverConnection } from '@/shell/observer-connection';
 import { useMicroFront, useMicroFrontPublicStore } from '@/web-apps/hosts-store';
@@ -98,6 +99,16 @@ test('after a login that came to nothing the page greets nobody else', async () 
   await signIn('10100002');
   await act(() => exitUserfromApp());
   expect(await greeted()).toBe('Andrés Felipe');
+});
+
+test('a loader that a page has switched on ends when the page begins anew', async () => {
+  await signIn('10100001');
+  openScreens({ Microfront });
+  const { onLoadStart } = await shownPage();
+  act(() => LayoutActions.notifyLoader(true, 'MAIN'));
+  expect(screen.getByLabelText('Cargando')).toBeOnTheScreen();
+  act(() => onLoadStart?.({ nativeEvent: {} } as never));
+  expect(screen.queryByLabelText('Cargando')).toBeNull();
 });
 
 test('the private page gets a new ticket when its old one is refused', async () => {

@@ -5,7 +5,6 @@ import {
   setValueFromAsyncStorage,
 } from '@/core/stored-values';
 import { pathValue } from './address';
-import { answerText } from './answer-text';
 import { announceSessionEnd, isEnding, type SessionEnd } from './session-end';
 import { withTimeLimit } from './time-limit';
 
@@ -37,7 +36,11 @@ export async function endSession(end: SessionEnd): Promise<void> {
   if ((await storedTicket()) === end.ticket) announceSessionEnd(end);
 }
 
-/** Asks for a ticket to the service that the form names. An answer that is none holds other words. */
+/** One word. What is more, such as a web page or a record, is somebody's notice. */
+const isTicket = (text: unknown): text is string =>
+  typeof text === 'string' && /^\w\S*$/.test(text);
+
+/** Asks for a ticket to the service that the form names. */
 export const requestServiceTicket = (address: string, session: string, form?: string) =>
   withTimeLimit(TICKET_TIMEOUT_MS, async ({ signal }) => {
     const response = await fetch(address + pathValue(session, false), {
@@ -46,7 +49,9 @@ export const requestServiceTicket = (address: string, session: string, form?: st
       body: form,
       signal,
     });
-    return { status: response.status, ticket: await answerText(response) };
+    const { status } = response;
+    const text = (await response.text()).trim();
+    return { status, ticket: status === 200 && isTicket(text) ? text : undefined };
   });
 
 /** The stored service ticket, else a new one; nothing when there is none to be had. */
@@ -54,14 +59,13 @@ export async function getTokenST(): Promise<string | undefined> {
   try {
     const session = await storedTicket();
     if (session && isEnding(session)) return undefined;
-    const stored = await getValueFromAsyncStorage<string>('ticket_st');
-    if (stored) return stored;
+    const stored = await getValueFromAsyncStorage('ticket_st');
+    if (isTicket(stored)) return stored;
     const { URL_TOKEN_ST, BODY_TOKEN_ST } = GlobalData.StringConstants;
     if (!session || !URL_TOKEN_ST) return undefined;
     const { status, ticket } = await requestServiceTicket(URL_TOKEN_ST, session, BODY_TOKEN_ST);
     if (status === 404) await endSession({ ticket: session, reason: 'unknown-ticket' });
-    if (status !== 200) return undefined;
-    if ((await storedTicket()) !== session) return undefined;
+    if (!ticket || (await storedTicket()) !== session) return undefined;
     await setValueFromAsyncStorage('ticket_st', ticket);
     return ticket;
   } catch {

@@ -52,9 +52,12 @@ test('a session that the ticket server no longer knows ends once, however many a
   expect(ended.map(({ reason }) => reason)).toEqual(['unknown-ticket']);
 });
 
-test('a maintenance page is no ticket', async () => {
+test.each([
+  ['a maintenance page', { do: 'html' }],
+  ['a record', { do: 'body', json: {} }],
+])('%s is no ticket', async (_, notice) => {
   await signIn('10100001');
-  await steer({ rule: { match: 'cas/v1/tickets', do: 'html', times: 1 } });
+  await steer({ rule: { match: 'cas/v1/tickets', times: 1, ...notice } });
   expect(await getTokenST()).toBeUndefined();
   expect(await getTokenST()).toMatch(/^ST-/);
   expect(ended).toEqual([]);

@@ -40,12 +40,12 @@ const access: AccessCheck[] = [
 async function readTicket(): Promise<string> {
   const session = await storedTicket();
   if (!session) throw new Error('There is no session');
-  const { status, ticket } = await requestServiceTicket(
+  const { ticket } = await requestServiceTicket(
     addressConstant('URL_TOKEN_ST'),
     session,
     `service=${texts().TELEREHABILITACION_SERVICE}`,
   );
-  if (status !== 200 || !ticket) throw new Error('There is no ticket');
+  if (!ticket) throw new Error('There is no ticket');
   return ticket;
 }
 
