@@ -6,6 +6,7 @@ import { Control } from '@/kit/control/control';
 import { Icon } from '@/kit/icon/icon';
 import { Live } from '@/kit/live/live';
 import { Text } from '@/kit/text/text';
+import { colors } from '@/kit/theme/theme';
 import { TouchArea } from '@/kit/touch-area/touch-area';
 import { Backdrop } from '@/kit/window/backdrop';
 import { useAlertStore } from './alert-store';
@@ -16,14 +17,14 @@ const LOOKS = {
     background: '#FBDAC9',
     border: '#7F3D79',
     shadow: '#FF4842',
-    title: '#B50303',
+    title: colors.semanticColors.error,
   },
   success: {
     icon: 'Circlecheck',
     background: '#E9F8C9',
-    border: '#407F06',
+    border: colors.semanticColors.success,
     shadow: '#54D62C',
-    title: '#407F06',
+    title: colors.semanticColors.success,
   },
 } as const;
 
@@ -93,7 +94,7 @@ const styles = StyleSheet.create({
     shadowOffset: { width: 0, height: 2 },
   },
   texts: { flex: 1 },
-  divider: { width: 1, height: 50, backgroundColor: '#B4B4B4' },
+  divider: { width: 1, height: 50, backgroundColor: colors.neutralColors[400] },
   close: {
     width: 24,
     height: 24,

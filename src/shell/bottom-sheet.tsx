@@ -12,6 +12,7 @@ import {
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { INTERRUPTIONS, useBottomSheetStore } from '@/core/bottom-sheet-store';
 import { Control } from '@/kit/control/control';
+import { roles } from '@/kit/theme/theme';
 import { TouchArea } from '@/kit/touch-area/touch-area';
 import { Backdrop } from '@/kit/window/backdrop';
 import { Window } from '@/kit/window/window';
@@ -163,11 +164,11 @@ function Sheet({ children, isCovered, slide, onClose }: SheetProps) {
 
 const styles = StyleSheet.create({
   window: { ...StyleSheet.absoluteFill, justifyContent: 'flex-end' },
-  dimmed: { backgroundColor: 'rgba(0, 0, 0, 0.5)' },
+  dimmed: { backgroundColor: roles.veil },
   sheet: {
     flexShrink: 1,
     width: '100%',
-    backgroundColor: '#FFFFFF',
+    backgroundColor: roles.paper,
     borderTopLeftRadius: 20,
     borderTopRightRadius: 20,
   },

@@ -1,5 +1,6 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { Image, StyleSheet, View } from 'react-native';
+import { roles } from '@/kit/theme/theme';
 
 export function LoadingAnimation({ size = 100 }: { size?: number }) {
   return (
@@ -38,7 +39,7 @@ export const PAGE_COVER = (
       flex: 1,
       alignItems: 'center',
       justifyContent: 'center',
-      backgroundColor: '#FFFFFF',
+      backgroundColor: roles.paper,
     }}
   >
     <LoadingAnimation size={50} />

@@ -3,6 +3,7 @@ import { settings } from '@/core/settings';
 import { useTheme } from '@/kit/context/quorvane-context';
 import { Control } from '@/kit/control/control';
 import { Text } from '@/kit/text/text';
+import { roles } from '@/kit/theme/theme';
 import { openAddress } from '@/platform/links';
 import { ObserverConnection } from '@/shell/observer-connection';
 
@@ -34,6 +35,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: 20,
     borderWidth: 2,
     borderRadius: 8,
-    backgroundColor: '#FFFFFF',
+    backgroundColor: roles.paper,
   },
 });

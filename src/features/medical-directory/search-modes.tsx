@@ -4,6 +4,7 @@ import { Control } from '@/kit/control/control';
 import { Icon } from '@/kit/icon/icon';
 import { Text } from '@/kit/text/text';
 import { useTextScale } from '@/kit/text/text-scale';
+import { roles } from '@/kit/theme/theme';
 
 export type SearchMode = 'medico' | 'serv_esp';
 
@@ -67,7 +68,7 @@ const styles = StyleSheet.create({
     padding: 16,
     borderWidth: 1,
     borderRadius: 12,
-    backgroundColor: '#FFFFFF',
+    backgroundColor: roles.paper,
   },
   icons: { flexDirection: 'row', justifyContent: 'space-between' },
 });

@@ -8,6 +8,7 @@ import { useFollowedState } from '../state/followed-state';
 import { useMediaQuery } from '../text/devices';
 import { Text } from '../text/text';
 import { useTextScale } from '../text/text-scale';
+import { roles } from '../theme/theme';
 import { TouchArea } from '../touch-area/touch-area';
 import { type BottomNavigationVariant, navigationStyles } from './navigation-styles';
 
@@ -84,7 +85,7 @@ export function BottomNavigationAction({
         styles.action,
         width / scale < ROOM_FOR_ONE_ROW && styles.halfRow,
         set.action,
-        isSelected && [styles.pill, { backgroundColor: theme.colors.tonalitys.main[400] }],
+        isSelected && [styles.pill, { backgroundColor: roles.action }],
       ]}
     >
       <TouchArea />

@@ -1,4 +1,4 @@
-import type { Theme } from '../theme/theme';
+import { roles, type Theme } from '../theme/theme';
 
 export type ButtonSize = 'Little' | 'Medium' | 'Big';
 
@@ -17,10 +17,10 @@ function label({ typography }: Theme) {
 }
 
 export function containedButtonStyles(theme: Theme, size: ButtonSize) {
-  const { tonalitys, neutralColors } = theme.colors;
+  const { neutralColors } = theme.colors;
   const filledWith = (color: string) =>
     ({ backgroundColor: color, borderWidth: 1, borderColor: color }) as const;
-  const button = { ...base(theme, size), ...filledWith(tonalitys.main[400]) };
+  const button = { ...base(theme, size), ...filledWith(roles.action) };
   return {
     button,
     pressed: button,
@@ -31,30 +31,30 @@ export function containedButtonStyles(theme: Theme, size: ButtonSize) {
 }
 
 export function outlinedButtonStyles(theme: Theme, size: ButtonSize) {
-  const { tonalitys, neutralColors } = theme.colors;
+  const { neutralColors } = theme.colors;
   return {
     button: {
       ...base(theme, size),
       backgroundColor: 'transparent',
       borderWidth: 1,
-      borderColor: tonalitys.main[400],
+      borderColor: roles.action,
     },
-    pressed: { backgroundColor: tonalitys.main[400] },
+    pressed: { backgroundColor: roles.action },
     disabled: { backgroundColor: neutralColors[300], borderWidth: 0 },
-    text: { ...label(theme), color: tonalitys.main[400] },
+    text: { ...label(theme), color: roles.action },
     textDisabled: { color: neutralColors[600] },
   };
 }
 
 export function textButtonStyles(theme: Theme, size: ButtonSize) {
-  const { tonalitys, neutralColors } = theme.colors;
+  const { neutralColors } = theme.colors;
   return {
     button: base(theme, size),
     pressed: undefined,
     disabled: undefined,
     text: {
       ...label(theme),
-      color: tonalitys.main[400],
+      color: roles.action,
       textDecorationLine: 'underline',
       fontSize: theme.typography.button.fontSize.sizeMovil - 2,
     } as const,

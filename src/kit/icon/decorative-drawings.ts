@@ -34,11 +34,11 @@ import { faUserPen } from '@fortawesome/free-solid-svg-icons/faUserPen';
 import { faUserXmark } from '@fortawesome/free-solid-svg-icons/faUserXmark';
 import { faWallet } from '@fortawesome/free-solid-svg-icons/faWallet';
 import { faXRay } from '@fortawesome/free-solid-svg-icons/faXRay';
-import { colors } from '../theme/theme';
+import { colors, roles } from '../theme/theme';
 import { type Drawing, drawn, filled } from './drawing';
 import type { DecorativeIcons } from './icon-names';
 
-const BLUE = colors.tonalitys.main[400];
+const BLUE = roles.action;
 const GREEN = colors.tonalitys.supplementary[300];
 
 /** A light figure with a dark edge. */

@@ -5,6 +5,7 @@ import { IconButton } from '../icon-button/icon-button';
 import { Live } from '../live/live';
 import { Text } from '../text/text';
 import { namesTable } from '../theme/names-table';
+import { roles } from '../theme/theme';
 
 const IncrementalInputVariant = namesTable('IncrementalInput', 'IncrementalInputV2');
 type IncrementalInputVariant = keyof typeof IncrementalInputVariant;
@@ -34,7 +35,7 @@ export function IncrementalInput({
   const [value, setValue] = useState(initialValue);
   const isV2 = variant === 'IncrementalInputV2';
   const look = isV2 ? secondLook : firstLook;
-  const fill = isV2 ? colors.tonalitys.main[400] : colors.primaryColors.main;
+  const fill = isV2 ? roles.action : colors.primaryColors.main;
 
   const round = { backgroundColor: 'transparent', elevation: 0, borderWidth: 1 };
   const button = {

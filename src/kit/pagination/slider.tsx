@@ -2,7 +2,7 @@ import { type GestureResponderEvent, StyleSheet, View } from 'react-native';
 import { useTheme } from '../context/quorvane-context';
 import { Control } from '../control/control';
 import type { ControlProps } from '../control/control-props';
-import type { Theme } from '../theme/theme';
+import { roles, type Theme } from '../theme/theme';
 
 type SliderProps = Omit<ControlProps, 'children' | 'style' | 'onPress'> & {
   count: number;
@@ -37,5 +37,5 @@ const sliderStyles = ({ colors }: Theme) =>
     // As high as a finger; the dots stand too close together to be as wide.
     area: { paddingHorizontal: 3, paddingVertical: 18, marginVertical: -18 },
     dot: { width: 8, height: 8, borderRadius: 4, backgroundColor: colors.neutralColors[200] },
-    current: { width: 24, backgroundColor: colors.tonalitys.main[400] },
+    current: { width: 24, backgroundColor: roles.action },
   });

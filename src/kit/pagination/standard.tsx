@@ -5,6 +5,7 @@ import type { ControlProps } from '../control/control-props';
 import type { RegularIcons } from '../icon/icon-names';
 import { IconButton } from '../icon-button/icon-button';
 import { Text } from '../text/text';
+import { roles } from '../theme/theme';
 import { TouchArea } from '../touch-area/touch-area';
 import { pageWindow } from './page-window';
 
@@ -24,7 +25,7 @@ export function Standard({
   onPageChange,
   ...rest
 }: StandardProps) {
-  const { backgroundColors, neutralColors, primaryColors, tonalitys } = useTheme().colors;
+  const { backgroundColors, neutralColors, primaryColors } = useTheme().colors;
 
   const arrow = (name: RegularIcons, label: string, target: number, disabled: boolean) => (
     <IconButton
@@ -61,7 +62,7 @@ export function Standard({
               AppDynamicsMannager.setSessionFrame(`NMB Slider Pagination page: ${entry}`);
               onPageChange(event, entry);
             }}
-            style={[styles.page, entry === page && { backgroundColor: tonalitys.main[400] }]}
+            style={[styles.page, entry === page && { backgroundColor: roles.action }]}
           >
             <TouchArea />
             <Text

@@ -3,6 +3,24 @@ import { namesTable } from './names-table';
 const primaryColors = { main: '#002F87', supplementary: '#008767' };
 const secondaryColors = { main: '#0071CE', supplementary: '#4E9D2D' };
 
+/** What colours are for. Whoever draws something asks for its role; the scales below only have names. */
+export const roles = {
+  /** What can be pressed, and what is chosen. */
+  action: '#0071A3',
+  /** Words and drawings on a colour. */
+  onColour: '#FFFFFF',
+  /** Cards and sheets, and the panel that they lie on. */
+  paper: '#FFFFFF',
+  panel: '#F1F1F1',
+  /** Between the parts of a card. */
+  line: '#C4C4C4',
+  /** Behind the titles of screens, from above to below. */
+  frame: ['#0071A3', '#002E58'],
+  /** Over what a sheet or menu takes the place of, and over what a tour doesn't point at. */
+  veil: '#00000080',
+  thinVeil: '#00000040',
+} as const;
+
 /** The scales have gaps and are not ordered by lightness. */
 export const colors = {
   primaryColors,
@@ -11,7 +29,7 @@ export const colors = {
     main: {
       100: '#00B4E3',
       200: secondaryColors.main,
-      400: '#0071A3',
+      400: roles.action,
       500: '#00527B',
       600: primaryColors.main,
       800: '#002E58',
@@ -42,7 +60,7 @@ export const colors = {
     warning: '#E7A304',
     notification: '#006AF5',
   },
-  backgroundColors: { paper: '#fff', default: '#F1F1F1' },
+  backgroundColors: { paper: '#fff', default: roles.panel },
   commonColors: { black: '#000', white: '#fff' },
   otherColors: { statusBar: '#0071A3', backgroundInfo: '#CBEAFE' },
 };

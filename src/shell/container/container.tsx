@@ -13,6 +13,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useTheme } from '@/kit/context/quorvane-context';
 import { IconButton } from '@/kit/icon-button/icon-button';
 import { useTextScale } from '@/kit/text/text-scale';
+import { roles } from '@/kit/theme/theme';
 import { tellOfLife } from '@/platform/inactivity-detector';
 import { useKeyboardRoom } from '@/platform/keyboard';
 import { Header } from '../header/header';
@@ -61,10 +62,7 @@ export function Container(props: ContainerProps) {
         backgroundColor={props.colors?.statusBar ?? colors.otherColors.statusBar}
         barStyle={props.barStyle ?? 'light-content'}
       />
-      <LinearGradient
-        colors={['#0071A3', '#002E58']}
-        style={[styles.whole, { marginBottom: bottom }]}
-      >
+      <LinearGradient colors={roles.frame} style={[styles.whole, { marginBottom: bottom }]}>
         <SafeAreaViewAll whitoutPaddingBottom style={styles.whole}>
           <Header />
           <View style={styles.whole} aria-hidden={isBlocked} {...{ inert: isBlocked }}>
@@ -177,5 +175,5 @@ const styles = StyleSheet.create({
   },
   back: { alignSelf: 'flex-end', marginVertical: -22, marginRight: 20, zIndex: 1 },
   backButton: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
-  panel: { flex: 1, overflow: 'hidden', backgroundColor: '#f1f1f1', borderTopLeftRadius: 40 },
+  panel: { flex: 1, overflow: 'hidden', backgroundColor: roles.panel, borderTopLeftRadius: 40 },
 });

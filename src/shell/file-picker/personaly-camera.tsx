@@ -5,6 +5,7 @@ import { Control } from '@/kit/control/control';
 import { Icon } from '@/kit/icon/icon';
 import { IconButton } from '@/kit/icon-button/icon-button';
 import { Text } from '@/kit/text/text';
+import { roles } from '@/kit/theme/theme';
 import { Window } from '@/kit/window/window';
 import { Camera } from '@/platform/camera';
 import type { CameraHandle, Picture } from '@/platform/types';
@@ -70,7 +71,7 @@ function Viewfinder() {
         onPress={useCameraStore.getState().hideCamera}
         style={[styles.back, styles.dimmed, { top: top + 13 }]}
       >
-        <Icon type="regular" name="Chevronleft" width={30} height={30} fill="#FFFFFF" />
+        <Icon type="regular" name="Chevronleft" width={30} height={30} fill={roles.onColour} />
       </Control>
       {state !== 'missing' && (
         <View style={[styles.shutter, { bottom: bottom + 20 }]}>
@@ -92,7 +93,7 @@ function Viewfinder() {
 
 const styles = StyleSheet.create({
   screen: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: '#000000' },
-  white: { color: '#FFFFFF' },
+  white: { color: roles.onColour },
   back: {
     position: 'absolute',
     left: 13,

@@ -9,6 +9,7 @@ import {
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { GlobalData } from '@/core/global-data';
 import { IconButton } from '@/kit/icon-button/icon-button';
+import { roles } from '@/kit/theme/theme';
 import { LayoutActions } from '../layout-actions';
 import { useVerifyContract, VerifyContractModal } from '../reminders/verify-contract';
 import { BorderOut } from '../tour/border-out';
@@ -18,9 +19,9 @@ import { NombreContrato } from './contract-bar';
 import { PhotoUser } from './photo-user';
 
 const MENU_COLORS = {
-  icon: { backgroundColor: '#005a82', fill: '#FFFFFF' },
+  icon: { backgroundColor: '#005a82', fill: roles.onColour },
   pressed: { backgroundColor: '#002E58' },
-  disabled: { backgroundColor: '#005a82', fill: '#FFFFFF' },
+  disabled: { backgroundColor: '#005a82', fill: roles.onColour },
 };
 
 const ROW_MARGIN = 6;
@@ -119,5 +120,5 @@ const styles = StyleSheet.create({
   contract: { flex: 1 },
   raised: { zIndex: 1 },
   faded: { opacity: 0.8 },
-  dimmed: { position: 'absolute', left: -15, right: -15, backgroundColor: '#00000040' },
+  dimmed: { position: 'absolute', left: -15, right: -15, backgroundColor: roles.thinVeil },
 });

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { IconButton } from '@/kit/icon-button/icon-button';
 import { Text } from '@/kit/text/text';
+import { roles } from '@/kit/theme/theme';
 
 interface FilterChipProps {
   text: string;
@@ -34,7 +35,7 @@ const styles = StyleSheet.create({
     paddingLeft: 16,
     paddingRight: 8,
     borderRadius: 24,
-    backgroundColor: '#FFFFFF',
+    backgroundColor: roles.paper,
   },
   text: { flexShrink: 1 },
 });

@@ -4,6 +4,7 @@ import { GlobalData } from '@/core/global-data';
 import { Button } from '@/kit/button/button';
 import { Icon } from '@/kit/icon/icon';
 import { Text } from '@/kit/text/text';
+import { roles } from '@/kit/theme/theme';
 import { formatBold } from '../rich-text';
 import { useCloseSheet } from '../sheet-closing';
 import { SheetTitle } from '../sheet-title';
@@ -71,5 +72,5 @@ const styles = StyleSheet.create({
   title: { marginBottom: 12 },
   nothing: { alignItems: 'center', gap: 12, marginBottom: 24 },
   list: { gap: 8, paddingBottom: 20 },
-  payment: { gap: 4, padding: 12, borderRadius: 8, backgroundColor: '#F1F1F1' },
+  payment: { gap: 4, padding: 12, borderRadius: 8, backgroundColor: roles.panel },
 });

@@ -5,6 +5,7 @@ import type { IconName, IconTypes } from '@/kit/icon/icon-names';
 import { IconButton } from '@/kit/icon-button/icon-button';
 import { Text } from '@/kit/text/text';
 import { useTextScale } from '@/kit/text/text-scale';
+import { roles } from '@/kit/theme/theme';
 import { Window } from '@/kit/window/window';
 import { press } from '../screen/press';
 
@@ -100,7 +101,7 @@ const styles = StyleSheet.create({
     maxWidth: 280,
     paddingVertical: 8,
     borderRadius: 8,
-    backgroundColor: '#FFFFFF',
+    backgroundColor: roles.paper,
     elevation: 5,
     shadowColor: '#000000',
     shadowOpacity: 0.25,

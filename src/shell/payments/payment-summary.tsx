@@ -3,6 +3,7 @@ import { formatMoney } from '@/core/money';
 import { Card, CardContent } from '@/kit/card/card';
 import { Fact } from '@/kit/fact/fact';
 import { Text } from '@/kit/text/text';
+import { roles } from '@/kit/theme/theme';
 
 interface PaymentSummaryProps {
   title?: string;
@@ -30,5 +31,5 @@ export const PaymentSummary = ({ title = 'Detalle de pago', rows, total }: Payme
 
 const styles = StyleSheet.create({
   card: { gap: 12, padding: 20 },
-  line: { height: 1, backgroundColor: '#C4C4C4' },
+  line: { height: 1, backgroundColor: roles.line },
 });

@@ -7,6 +7,7 @@ import { useTheme } from '@/kit/context/quorvane-context';
 import { Icon } from '@/kit/icon/icon';
 import { Text } from '@/kit/text/text';
 import { useTextScale } from '@/kit/text/text-scale';
+import { roles } from '@/kit/theme/theme';
 import { Dialog } from '@/kit/window/dialog';
 import { ObserverContracts } from '@/session/observer-contracts';
 import { hideMessageInfoPay, useVerifyViewMessagePay } from './new-method-pay';
@@ -88,6 +89,6 @@ const styles = StyleSheet.create({
     borderLeftColor: 'transparent',
     borderRightColor: 'transparent',
   },
-  bubble: { borderRadius: 20, backgroundColor: '#FFFFFF' },
+  bubble: { borderRadius: 20, backgroundColor: roles.paper },
   content: { alignItems: 'center', gap: 16, padding: 20 },
 });

@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Button } from '@/kit/button/button';
-import { useTheme } from '@/kit/context/quorvane-context';
 import { Icon } from '@/kit/icon/icon';
 import { Live } from '@/kit/live/live';
 import { Text } from '@/kit/text/text';
+import { roles } from '@/kit/theme/theme';
 import { LoadingAnimation } from '../loading';
 
 /** Data on their way, as `useScreenData` and the query client's hooks give them. */
@@ -46,13 +46,7 @@ export function Loaded<Data>({ from, empty = 'No hay resultados', children }: Lo
 function Message({ text, children }: { text: string; children?: ReactNode }) {
   return (
     <Live says={text} style={styles.place}>
-      <Icon
-        type="regular"
-        name="Circleinfo"
-        width={32}
-        height={32}
-        fill={useTheme().colors.tonalitys.main[400]}
-      />
+      <Icon type="regular" name="Circleinfo" width={32} height={32} fill={roles.action} />
       <Text variant="h4" align="center">
         {text}
       </Text>

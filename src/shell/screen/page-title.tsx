@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { Text } from '@/kit/text/text';
 import { useTextScale } from '@/kit/text/text-scale';
+import { roles } from '@/kit/theme/theme';
 import type { ContainerInfo } from '@/web-apps/hosts-store';
 import { useScreenName } from './use-screen-name';
 
@@ -44,7 +45,7 @@ export function PageTitle({ title, subtitle, user }: NonNullable<ContainerInfo['
 
 const styles = StyleSheet.create({
   titles: { flex: 1 },
-  white: { color: '#FFFFFF' },
+  white: { color: roles.onColour },
   apart: { marginVertical: 6 },
   row: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 50 },
 });

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Text } from '@/kit/text/text';
+import { roles } from '@/kit/theme/theme';
 import { useScreenName } from './use-screen-name';
 
 interface ScreenTitleProps {
@@ -27,5 +28,5 @@ export function ScreenTitle({ title, text, children }: ScreenTitleProps) {
 
 const styles = StyleSheet.create({
   head: { flexShrink: 1, paddingLeft: 25, paddingRight: 20, gap: 6 },
-  white: { color: '#FFFFFF' },
+  white: { color: roles.onColour },
 });

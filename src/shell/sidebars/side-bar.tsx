@@ -1,6 +1,7 @@
 import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { Animated, StyleSheet, useWindowDimensions } from 'react-native';
 import { useTextScale } from '@/kit/text/text-scale';
+import { roles } from '@/kit/theme/theme';
 import { Backdrop } from '@/kit/window/backdrop';
 import { Dialog } from '@/kit/window/dialog';
 import { LayoutActions } from '../layout-actions';
@@ -53,8 +54,8 @@ export function SideBar({ side, isOpen, label, children }: SideBarProps) {
 }
 
 const styles = StyleSheet.create({
-  layer: { ...StyleSheet.absoluteFill, backgroundColor: '#00000080', zIndex: 1 },
-  panel: { position: 'absolute', top: 0, bottom: 0, backgroundColor: '#FFFFFF' },
+  layer: { ...StyleSheet.absoluteFill, backgroundColor: roles.veil, zIndex: 1 },
+  panel: { position: 'absolute', top: 0, bottom: 0, backgroundColor: roles.paper },
   left: { left: 0, borderTopRightRadius: 20, borderBottomRightRadius: 20 },
   right: { right: 0, borderTopLeftRadius: 20, borderBottomLeftRadius: 20 },
   content: { flex: 1 },

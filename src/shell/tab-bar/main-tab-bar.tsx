@@ -6,6 +6,7 @@ import {
   BottomNavigation,
   BottomNavigationAction,
 } from '@/kit/bottom-navigation/bottom-navigation';
+import { roles } from '@/kit/theme/theme';
 import { useMicroFront } from '@/web-apps/hosts-store';
 import { nembraBrowser, openPrivatePath } from '../navigation';
 import { BorderOut } from '../tour/border-out';
@@ -92,5 +93,5 @@ export function MainTabBar() {
 
 const styles = StyleSheet.create({
   cover: { ...StyleSheet.absoluteFill, borderRadius: 50 },
-  dimmed: { backgroundColor: '#00000040' },
+  dimmed: { backgroundColor: roles.thinVeil },
 });

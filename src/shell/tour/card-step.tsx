@@ -5,10 +5,10 @@ import {
   useWindowDimensions,
   View,
 } from 'react-native';
-import { useTheme } from '@/kit/context/quorvane-context';
 import { IconButton, type IconButtonProps } from '@/kit/icon-button/icon-button';
 import { Text } from '@/kit/text/text';
 import { useTextScale } from '@/kit/text/text-scale';
+import { roles } from '@/kit/theme/theme';
 import { Dialog } from '@/kit/window/dialog';
 import { HtmlText } from '../html-text';
 import { totalStepsNavGuide, useNavGuide } from './nav-guide';
@@ -77,7 +77,7 @@ export function CardStep({ active, title, body, position = {} }: CardStepProps) 
 
 /** One that is gone keeps its place in the row. */
 function StepButton({ isGone = false, ...button }: IconButtonProps & { isGone?: boolean }) {
-  const blue = useTheme().colors.tonalitys.main[400];
+  const blue = roles.action;
   if (isGone) return <View style={styles.gone} />;
   return (
     <IconButton
@@ -96,7 +96,7 @@ const styles = StyleSheet.create({
     left: 10,
     padding: 24,
     borderRadius: 8,
-    backgroundColor: '#FFFFFF',
+    backgroundColor: roles.paper,
   },
   below: { top: '100%', marginTop: 26 },
   title: { marginBottom: 6 },

@@ -4,6 +4,7 @@ import { useTheme } from '@/kit/context/quorvane-context';
 import { Icon, type IconProps } from '@/kit/icon/icon';
 import { Live } from '@/kit/live/live';
 import { Text } from '@/kit/text/text';
+import { colors } from '@/kit/theme/theme';
 import { kindOf, type PagoInfo } from '@/services/payment-context';
 import { type Detail, ItemDetail } from '../item-detail';
 import type { Outcome } from './outcome';
@@ -120,5 +121,5 @@ export function ResultDetails(props: ResultDetailsProps) {
 const styles = StyleSheet.create({
   content: { gap: 16, padding: 20 },
   heading: { alignItems: 'center', gap: 12, paddingVertical: 12 },
-  band: { padding: 16, borderRadius: 8, backgroundColor: '#E4E4E4' },
+  band: { padding: 16, borderRadius: 8, backgroundColor: colors.neutralColors[100] },
 });

@@ -12,6 +12,7 @@ import { Fact } from '@/kit/fact/fact';
 import { IncrementalInput } from '@/kit/incremental-input/incremental-input';
 import { Live } from '@/kit/live/live';
 import { Text } from '@/kit/text/text';
+import { roles } from '@/kit/theme/theme';
 import { startParams } from '@/services/payment-context';
 import { goTo } from '@/shell/navigation';
 import { type Advance, usableCredit } from './advance';
@@ -103,5 +104,5 @@ export function AdvanceForm(advance: Advance) {
 const styles = StyleSheet.create({
   content: { gap: 16, padding: 20 },
   card: { gap: 12, padding: 20 },
-  line: { height: 1, backgroundColor: '#C4C4C4' },
+  line: { height: 1, backgroundColor: roles.line },
 });

@@ -6,6 +6,7 @@ import { useTheme } from '@/kit/context/quorvane-context';
 import { Fact } from '@/kit/fact/fact';
 import { Radio } from '@/kit/radio/radio';
 import { Text } from '@/kit/text/text';
+import { roles } from '@/kit/theme/theme';
 import { press } from '@/shell/screen/press';
 import type { Bill } from './bills';
 
@@ -77,5 +78,5 @@ const styles = StyleSheet.create({
   },
   amount: { alignItems: 'center' },
   state: { paddingHorizontal: 10, paddingVertical: 4, borderRadius: 4, overflow: 'hidden' },
-  line: { height: 1, backgroundColor: '#C4C4C4' },
+  line: { height: 1, backgroundColor: roles.line },
 });

@@ -8,6 +8,7 @@ import type { RegularIcons } from '@/kit/icon/icon-names';
 import { IconButton } from '@/kit/icon-button/icon-button';
 import { Tag } from '@/kit/tag/tag';
 import { Text } from '@/kit/text/text';
+import { colors, roles } from '@/kit/theme/theme';
 import { LayoutActions } from '@/shell/layout-actions';
 import type { ChangeRequest } from './change-history';
 
@@ -51,7 +52,7 @@ export function ChangeCard({ request }: { request: ChangeRequest }) {
   const { error } = useTheme().colors.semanticColors;
   const { name = '', isDone, isRejected } = STATES[request.codEstadoNovedad ?? 0] ?? {};
   const look = isDone
-    ? { backgroundColor: '#00615C', color: '#FFFFFF' }
+    ? { backgroundColor: colors.tonalitys.supplementary[900], color: roles.onColour }
     : { backgroundColor: '#FBDAC9', color: error };
   return (
     <Card>

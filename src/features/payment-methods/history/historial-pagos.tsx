@@ -7,6 +7,7 @@ import { GlobalData } from '@/core/global-data';
 import { Card, CardContent } from '@/kit/card/card';
 import { Fact } from '@/kit/fact/fact';
 import { List } from '@/kit/list/list';
+import { roles } from '@/kit/theme/theme';
 import { ObserverContracts } from '@/session/observer-contracts';
 import { ModalFactories } from '@/shell/modal-factories';
 import { navigationRef, resetStackAndNavigate } from '@/shell/navigation';
@@ -87,5 +88,5 @@ function PaymentCard({ payment }: { payment: HistoricoPagoCuota }) {
 const styles = StyleSheet.create({
   list: { gap: 16, padding: 20, paddingTop: 32 },
   card: { gap: 12, padding: 20 },
-  line: { height: 1, backgroundColor: '#C4C4C4' },
+  line: { height: 1, backgroundColor: roles.line },
 });

@@ -7,6 +7,7 @@ import { Icon } from '@/kit/icon/icon';
 import type { RegularIcons } from '@/kit/icon/icon-names';
 import { TitleCase } from '@/kit/text/case-types';
 import { Text } from '@/kit/text/text';
+import { roles } from '@/kit/theme/theme';
 import { PaySummary } from '@/shell/payments/pay-summary';
 import { PaymentKebabMenu } from '@/shell/payments/payment-kebab-menu';
 import { press } from '@/shell/screen/press';
@@ -107,8 +108,8 @@ function PlanBlock({ plan, actions }: PlanBlockProps) {
 
 const styles = StyleSheet.create({
   buttons: { gap: 12, marginTop: 8 },
-  plan: { gap: 8, padding: 12, borderRadius: 8, backgroundColor: '#F1F1F1' },
-  line: { height: 1, backgroundColor: '#C4C4C4' },
+  plan: { gap: 8, padding: 12, borderRadius: 8, backgroundColor: roles.panel },
+  line: { height: 1, backgroundColor: roles.line },
   contract: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   name: { flex: 1 },
 });

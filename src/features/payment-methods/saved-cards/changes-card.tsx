@@ -8,6 +8,7 @@ import { ModalActions } from '@/kit/modal/modal-actions';
 import { Radio } from '@/kit/radio/radio';
 import { RadioGroup } from '@/kit/radio/radio-group';
 import { Text } from '@/kit/text/text';
+import { roles } from '@/kit/theme/theme';
 import type { MetodoPagoRecord } from '@/services/payment-methods';
 import { press } from '@/shell/screen/press';
 import { useCloseSheet } from '@/shell/sheet-closing';
@@ -83,7 +84,7 @@ const styles = StyleSheet.create({
     gap: 12,
     paddingHorizontal: 12,
     borderRadius: 8,
-    backgroundColor: '#F1F1F1',
+    backgroundColor: roles.panel,
   },
   card: { flex: 1, minHeight: 44 },
   brand: { width: 40, height: 26, resizeMode: 'contain' },

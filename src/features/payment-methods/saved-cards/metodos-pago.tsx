@@ -5,6 +5,7 @@ import { Icon } from '@/kit/icon/icon';
 import type { RegularIcons } from '@/kit/icon/icon-names';
 import { RadioContext } from '@/kit/radio/radio-group';
 import { Text } from '@/kit/text/text';
+import { roles } from '@/kit/theme/theme';
 import { navigationRef, resetStackAndNavigate } from '@/shell/navigation';
 import { withLineBreaks } from '@/shell/notices/info';
 import { FormatBoldText } from '@/shell/rich-text';
@@ -48,8 +49,8 @@ export function MetodosPago() {
         <ScreenTitle title={texts.MSG_TITLE_METODOS_PAGO}>
           <FormatBoldText
             text={texts.SUBTITLE_METODOS_PAGO}
-            colorDefault="#FFFFFF"
-            colorCustom="#FFFFFF"
+            colorDefault={roles.onColour}
+            colorCustom={roles.onColour}
           />
         </ScreenTitle>
       }
@@ -126,6 +127,6 @@ const styles = StyleSheet.create({
   content: { gap: 16, padding: 20 },
   explanation: { gap: 8 },
   question: { flexDirection: 'row', alignItems: 'center', gap: 12 },
-  line: { height: 1, backgroundColor: '#C4C4C4' },
+  line: { height: 1, backgroundColor: roles.line },
   nothing: { alignItems: 'center', gap: 12, paddingVertical: 16 },
 });

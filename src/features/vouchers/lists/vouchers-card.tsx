@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { formatMoney } from '@/core/money';
 import { Card, CardContent } from '@/kit/card/card';
 import { Fact } from '@/kit/fact/fact';
+import { roles } from '@/kit/theme/theme';
 import { DetailsButton } from '@/shell/lists/details-button';
 import { ConsumptionDetail } from './consumption-detail';
 import { VoucherDocuments } from './voucher-documents';
@@ -69,5 +70,5 @@ const styles = StyleSheet.create({
   content: { gap: 12, padding: 20 },
   head: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   title: { flex: 1 },
-  line: { height: 1, backgroundColor: '#C4C4C4' },
+  line: { height: 1, backgroundColor: roles.line },
 });

@@ -9,6 +9,7 @@ import { Card, CardContent } from '@/kit/card/card';
 import { Fact } from '@/kit/fact/fact';
 import { Radio } from '@/kit/radio/radio';
 import { RadioGroup } from '@/kit/radio/radio-group';
+import { roles } from '@/kit/theme/theme';
 import { ObserverContracts } from '@/session/observer-contracts';
 import { Loading } from '@/shell/loading';
 import { goTo, navigationRef, resetStackAndNavigate } from '@/shell/navigation';
@@ -128,5 +129,5 @@ function TypeCard({ type, onChoose }: { type: string; onChoose: (type: string) =
 const styles = StyleSheet.create({
   content: { gap: 16, padding: 20 },
   card: { gap: 12, padding: 20 },
-  line: { height: 1, backgroundColor: '#C4C4C4' },
+  line: { height: 1, backgroundColor: roles.line },
 });
