@@ -13,6 +13,11 @@ import type { ContractRecord } from './records';
  * it draws stays as it was when another one is selected.
  */
 
+/**
+ * The answers of these rules. Three of the words look alike: "INACTIVO" says that a last day has
+ * passed, "inactivo" that a cancelled holder's menu is closed, and `inActivo` is the state that a
+ * screen then shows.
+ */
 export type AccessCode =
   | 'ACTIVO'
   | 'INACTIVO'

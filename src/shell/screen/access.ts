@@ -49,6 +49,7 @@ export async function runChecks(checks: readonly AccessCheck[]): Promise<void> {
 
 type MenuCode = 'inactivo' | 'retringido' | 'sinPermisos';
 
+/** What a screen shows for each answer of the menu's rule. */
 const MENU_STATES: Record<MenuCode, ScreenState | 'opens'> = {
   inactivo: 'inActivo',
   retringido: 'notAccess',
