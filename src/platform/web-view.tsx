@@ -56,6 +56,8 @@ export function WebView({
   return (
     <View style={hidden ? styles.hidden : [styles.visible, style]} aria-hidden={hidden}>
       <PhoneWebView
+        // Within something that scrolls, a finger on the page moves the page.
+        nestedScrollEnabled
         {...phone}
         key={life}
         ref={view}

@@ -6,6 +6,7 @@ import {
   StatusBar,
   type StatusBarStyle,
   StyleSheet,
+  useWindowDimensions,
   View,
   type ViewStyle,
 } from 'react-native';
@@ -27,6 +28,8 @@ import { ScrollToTop } from './screen-scroll';
 import { keys, type ScreenState } from './screen-states';
 
 const TAB_BAR_HEIGHT = 80;
+/** Of a window in which a page would have hardly any room below its title: a phone on its side. */
+const LOW = 500;
 
 export interface ContainerProps {
   children?: ReactNode;
@@ -87,8 +90,12 @@ function Body({ withScroll = true, ...props }: ContainerProps) {
   useEffect(() => props.onScrollViewRef?.(view), []);
   // A browser brings what the keyboard comes to into view, and the tab bar would cover it there.
   const aboveTabs = { scrollPaddingBottom: TAB_BAR_HEIGHT * useTextScale() } as ViewStyle;
+  const { height } = useWindowDimensions();
+  const isLow = height < LOW;
+  // A page moves over the title to fill the window.
+  const ofPage = !withScroll && isLow ? { flex: 0, height: 0.8 * height } : undefined;
   // What takes the content's place may be longer than the screen.
-  if (!withScroll && !props.caseCondition) {
+  if (!withScroll && !isLow && !props.caseCondition) {
     return (
       <View style={[styles.whole, room]}>
         <Rows {...props} />
@@ -113,13 +120,15 @@ function Body({ withScroll = true, ...props }: ContainerProps) {
       }}
     >
       <ScrollToTop value={() => view.current?.scrollTo({ y: 0 })}>
-        <Rows {...props} />
+        <Rows {...props} panelStyle={ofPage} />
       </ScrollToTop>
     </ScrollView>
   );
 }
 
-function Rows({ withPaddingBottom = true, caseCondition, ...props }: ContainerProps) {
+type RowsProps = ContainerProps & { panelStyle?: ViewStyle };
+
+function Rows({ withPaddingBottom = true, caseCondition, panelStyle, ...props }: RowsProps) {
   const aboveTabs = { paddingBottom: TAB_BAR_HEIGHT * useTextScale() };
   return (
     <>
@@ -148,7 +157,7 @@ function Rows({ withPaddingBottom = true, caseCondition, ...props }: ContainerPr
           />
         </View>
       )}
-      <View style={[styles.panel, (withPaddingBottom || caseCondition) && aboveTabs]}>
+      <View style={[styles.panel, (withPaddingBottom || caseCondition) && aboveTabs, panelStyle]}>
         {caseCondition && caseCondition in keys ? (
           <NotAccess caseCondition={caseCondition} />
         ) : (
