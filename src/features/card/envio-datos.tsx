@@ -9,6 +9,7 @@ import { Text } from '@/kit/text/text';
 import { Input } from '@/kit/text-input/text-input';
 import { useAlertStore } from '@/shell/alert-store';
 import { Container } from '@/shell/container/container';
+import { FormButtons } from '@/shell/forms/form-buttons';
 import { navigationRef } from '@/shell/navigation';
 import { NOWHERE, PlaceFields, type PlaceForm } from '@/shell/pickers/place-fields';
 import { press } from '@/shell/screen/press';
@@ -115,10 +116,9 @@ function ShippingForm({ departamento, ciudad, direccion, correo }: ShippingParam
           onChangeText={(mail) => form.change({ mail })}
         />
         <Button text={constants.MSG_UPDATE_DATA_CONTACT} variant="text" onPress={changeOwnData} />
-        <View style={styles.buttons}>
-          <Button text="Cancelar" variant="outlined" onPress={navigationRef.goBack} />
+        <FormButtons onCancel={navigationRef.goBack}>
           <Button text="Guardar" onPress={press(save)} />
-        </View>
+        </FormButtons>
       </View>
     </Container>
   );
@@ -126,5 +126,4 @@ function ShippingForm({ departamento, ciudad, direccion, correo }: ShippingParam
 
 const styles = StyleSheet.create({
   form: { gap: 20, padding: 20 },
-  buttons: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-evenly', gap: 12 },
 });

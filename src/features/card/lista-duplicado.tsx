@@ -8,6 +8,7 @@ import { List } from '@/kit/list/list';
 import { Live } from '@/kit/live/live';
 import { Text } from '@/kit/text/text';
 import type { ContractBeneficiary } from '@/session/records';
+import { FormButtons } from '@/shell/forms/form-buttons';
 import { goTo, navigationRef } from '@/shell/navigation';
 import { PaymentTitle } from '@/shell/payments/payment-title';
 import { DataScreen } from '@/shell/screen/data-screen';
@@ -94,10 +95,9 @@ function Quantities({ people, carnetValues }: QuantitiesProps) {
           </Live>
         </CardContent>
       </Card>
-      <View style={styles.buttons}>
-        <Button text="Cancelar" variant="outlined" onPress={navigationRef.goBack} />
+      <FormButtons onCancel={navigationRef.goBack}>
         <Button text="Continuar" disabled={total === 0} onPress={continueDetalle} />
-      </View>
+      </FormButtons>
     </View>
   );
 }
@@ -105,5 +105,4 @@ function Quantities({ people, carnetValues }: QuantitiesProps) {
 const styles = StyleSheet.create({
   list: { gap: 16, padding: 20 },
   total: { flexWrap: 'wrap', justifyContent: 'space-between', gap: 8, padding: 20 },
-  buttons: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-evenly', gap: 12 },
 });

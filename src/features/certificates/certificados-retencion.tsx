@@ -2,9 +2,8 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { GlobalData } from '@/core/global-data';
 import { Button } from '@/kit/button/button';
-import { Icon } from '@/kit/icon/icon';
 import { Text } from '@/kit/text/text';
-import { Input } from '@/kit/text-input/text-input';
+import { PickedField } from '@/shell/forms/picked-field';
 import { ModalsData } from '@/shell/modals-data';
 import { goTo, resetStackAndNavigate } from '@/shell/navigation';
 import { openRadioList } from '@/shell/pickers/open-radio-list';
@@ -78,16 +77,13 @@ export function CertificadosRetencion() {
             Los certificados anteriores al año 2014 pueden ser solicitados en nuestra red de
             oficinas
           </Text>
-          <Input
-            variant="outlined"
+          <PickedField
             required
-            editable={false}
             label="Año"
             placeholder="Seleccione un año"
             value={year}
             errorText={isYearMissing && 'Campo requerido'}
-            endIcon={<Icon type="regular" name="ChevronDown" width={16} height={16} />}
-            onPressContainer={press(chooseYear)}
+            onPress={press(chooseYear)}
           />
           <Button text="BUSCAR" onPress={press(find)} />
           {rows.map((row) => (

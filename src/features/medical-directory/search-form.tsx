@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Button } from '@/kit/button/button';
 import { Icon } from '@/kit/icon/icon';
 import { Input } from '@/kit/text-input/text-input';
+import { PickedField } from '@/shell/forms/picked-field';
 import { byRules, useFields } from '@/shell/forms/use-fields';
 import { ModalFactories } from '@/shell/modal-factories';
 import { openRadioList } from '@/shell/pickers/open-radio-list';
@@ -34,8 +35,6 @@ const LISTS = {
   servicio: ['Servicio', 'Selecciona el servicio', 'Aceptar'],
   especialidad: ['Especialidad', 'Selecciona una especialidad', 'Aceptar'],
 } as const;
-
-const ARROW = <Icon type="regular" name="ChevronDown" width={16} height={16} />;
 
 interface SearchFormProps {
   towns: readonly DirectoryOption[];
@@ -114,12 +113,11 @@ export function SearchForm({ towns, firstTown }: SearchFormProps) {
 
   return (
     <View style={styles.form}>
-      <Input
+      <PickedField
         {...fields.picked('ciudad')}
         required
         label="Ciudad"
-        endIcon={ARROW}
-        onPressContainer={press(chooseTown)}
+        onPress={press(chooseTown)}
       />
       <SearchModes current={mode} onSelect={changeMode} />
       {mode === 'medico' ? (
@@ -131,21 +129,19 @@ export function SearchForm({ towns, firstTown }: SearchFormProps) {
         />
       ) : (
         <>
-          <Input
+          <PickedField
             {...fields.picked('servicio')}
             required
             label="Servicio"
             placeholder="Elige el servicio"
-            endIcon={ARROW}
-            onPressContainer={press(chooseService)}
+            onPress={press(chooseService)}
           />
-          <Input
+          <PickedField
             {...fields.picked('especialidad')}
             required
             label="Especialidad"
             placeholder="Elige la especialidad"
-            endIcon={ARROW}
-            onPressContainer={press(chooseSpeciality)}
+            onPress={press(chooseSpeciality)}
           />
         </>
       )}

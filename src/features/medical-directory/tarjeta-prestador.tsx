@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { Card, CardContent } from '@/kit/card/card';
 import { useTheme } from '@/kit/context/quorvane-context';
+import { Divider } from '@/kit/divider/divider';
 import { IconButton } from '@/kit/icon-button/icon-button';
 import { Text } from '@/kit/text/text';
 import { goTo } from '@/shell/navigation';
@@ -8,7 +9,7 @@ import { PhoneRow } from './phone-row';
 import { type PrestadorRecord, readPhones } from './providers';
 
 export function TarjetaPrestador({ prestador }: { prestador: PrestadorRecord }) {
-  const { primaryColors, neutralColors } = useTheme().colors;
+  const { primaryColors } = useTheme().colors;
   const { nombrePrestador, nombreEspecialidad, direccion, telefono } = prestador;
   return (
     <Card>
@@ -22,7 +23,7 @@ export function TarjetaPrestador({ prestador }: { prestador: PrestadorRecord }) 
         >
           {nombrePrestador}
         </Text>
-        <View style={[styles.line, { backgroundColor: neutralColors[300] }]} />
+        <Divider isPale />
         <View style={styles.row}>
           <Text bold caseType="Capitalize" style={styles.text}>
             {nombreEspecialidad}
@@ -51,7 +52,6 @@ export function TarjetaPrestador({ prestador }: { prestador: PrestadorRecord }) 
 
 const styles = StyleSheet.create({
   card: { gap: 12, padding: 20 },
-  line: { height: 1 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   text: { flex: 1 },
 });

@@ -1,9 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { convertFirstUpperAndLowerCase } from '@/core/names';
 import { Button } from '@/kit/button/button';
-import { Icon } from '@/kit/icon/icon';
-import { Input } from '@/kit/text-input/text-input';
 import { Container } from '@/shell/container/container';
+import { PickedField } from '@/shell/forms/picked-field';
 import { goToHome } from '@/shell/navigation';
 import { PlaceFields, type PlaceForm } from '@/shell/pickers/place-fields';
 import { press } from '@/shell/screen/press';
@@ -49,16 +48,13 @@ export function InicioDirectorioOficinas() {
           readPlaces={readOfficePlaces}
           onChange={onSelect}
         />
-        <Input
-          variant="outlined"
+        <PickedField
           required
-          editable={false}
           label="Tipo de servicio"
           placeholder="Selecciona el tipo de servicio"
           value={convertFirstUpperAndLowerCase(servicio?.nombreServicio)}
           disabled={!ciudad.name}
-          endIcon={<Icon type="regular" name="ChevronDown" width={16} height={16} />}
-          onPressContainer={press(chooseService, goToHome)}
+          onPress={press(chooseService, goToHome)}
         />
         <Button text="Buscar" onPress={press(search)} />
       </View>

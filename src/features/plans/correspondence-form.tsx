@@ -4,6 +4,7 @@ import { Validator } from '@/core/validator';
 import { Button } from '@/kit/button/button';
 import { Icon } from '@/kit/icon/icon';
 import { getDeptosAndCities } from '@/services/places';
+import { FormButtons } from '@/shell/forms/form-buttons';
 import { PlaceFields, type PlaceForm } from '@/shell/pickers/place-fields';
 import { press } from '@/shell/screen/press';
 import type { Correspondence } from './correspondence';
@@ -71,15 +72,13 @@ export function CorrespondenceForm({ isReadOnly, canSave, ...props }: Correspond
           onSend={save}
         />
       ))}
-      <View style={styles.buttons}>
-        <Button text="Cancelar" variant="outlined" onPress={props.onCancel} />
+      <FormButtons onCancel={props.onCancel}>
         <Button text="Guardar" disabled={isReadOnly || !canSave} onPress={save} />
-      </View>
+      </FormButtons>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
   form: { gap: 20 },
-  buttons: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-evenly', gap: 12 },
 });

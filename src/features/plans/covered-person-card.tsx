@@ -3,6 +3,7 @@ import { Avatar } from '@/kit/avatar/avatar';
 import { Button } from '@/kit/button/button';
 import { Card, CardContent } from '@/kit/card/card';
 import { useTheme } from '@/kit/context/quorvane-context';
+import { Divider } from '@/kit/divider/divider';
 import { Text } from '@/kit/text/text';
 import { useTextScale } from '@/kit/text/text-scale';
 import { press } from '@/shell/screen/press';
@@ -18,7 +19,7 @@ interface CoveredPersonCardProps {
 const NARROWEST_NAME = 110;
 
 export function CoveredPersonCard({ person, onHistory, onEdit }: CoveredPersonCardProps) {
-  const { primaryColors, neutralColors } = useTheme().colors;
+  const { primaryColors } = useTheme().colors;
   const { name, relationship, photo, state, plans } = person;
   const names = [styles.names, { flexBasis: NARROWEST_NAME * useTextScale() }];
   return (
@@ -33,7 +34,7 @@ export function CoveredPersonCard({ person, onHistory, onEdit }: CoveredPersonCa
             <Text bold>{relationship}</Text>
           </View>
         </View>
-        <View style={[styles.line, { backgroundColor: neutralColors[300] }]} />
+        <Divider isPale />
         <Text>{`Estado de afiliación: ${state}`}</Text>
         <Text>{`Planes Asociados: ${plans}`}</Text>
         <View style={styles.buttons}>
@@ -57,6 +58,5 @@ const styles = StyleSheet.create({
   card: { gap: 12, padding: 20 },
   head: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 16 },
   names: { flexGrow: 1, flexShrink: 1, gap: 4 },
-  line: { height: 1 },
   buttons: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'flex-end', gap: 12 },
 });

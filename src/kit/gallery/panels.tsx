@@ -2,6 +2,7 @@ import { View } from 'react-native';
 import { Avatar, SizesAvatar } from '../avatar/avatar';
 import { Button } from '../button/button';
 import { Card, CardActions, CardContent, CardHeader } from '../card/card';
+import { Divider } from '../divider/divider';
 import { Fact } from '../fact/fact';
 import { Icon } from '../icon/icon';
 import { IconButton } from '../icon-button/icon-button';
@@ -20,7 +21,7 @@ const PORTRAIT = {
 
 export const panelSections: Section[] = [
   {
-    title: 'Card, Fact',
+    title: 'Card, Fact, Divider',
     Example: () => (
       <>
         <Card>
@@ -33,6 +34,7 @@ export const panelSections: Section[] = [
             <Fact boldLabel label="Contrato" value="1020304" />
             <Fact label="Valor" value="$ 320.500" variant="h4" bold />
             <Fact beside label="Vence" value="31/01/2027" />
+            <Divider />
           </CardContent>
           <CardActions>
             <Button text="pagar" onPress={press} />

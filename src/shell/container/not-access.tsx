@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { GlobalData } from '@/core/global-data';
 import { Button } from '@/kit/button/button';
-import { useTheme } from '@/kit/context/quorvane-context';
+import { Divider } from '@/kit/divider/divider';
 import { Icon } from '@/kit/icon/icon';
 import { Live } from '@/kit/live/live';
 import { Text } from '@/kit/text/text';
@@ -14,14 +14,13 @@ const dial = (line: string) => openAddress(`tel:${line}`).catch(() => {});
 
 /** Stands in for a screen that the selected contract may not use. */
 export function NotAccess({ caseCondition }: { caseCondition: ScreenState }) {
-  const { neutralColors } = useTheme().colors;
   const { title, subtitle, body } = keys[caseCondition]();
   const { NUMERO_LLAMADA_EMERGENCIA, LINEA_NACIONAL } = GlobalData.StringConstants;
   const phone = <Icon type="regular" name="PhoneArrowUpRight" width={20} height={20} />;
   return (
     <Live says={`${title}. ${body}`} style={styles.state}>
       <SheetTitle icon={marks.information} title={title} />
-      <View style={[styles.divider, { backgroundColor: neutralColors[300] }]} />
+      <Divider isPale style={styles.divider} />
       {subtitle && (
         <Text variant="subtitle" bold style={styles.subtitle}>
           {subtitle}
@@ -43,7 +42,7 @@ export function NotAccess({ caseCondition }: { caseCondition: ScreenState }) {
 
 const styles = StyleSheet.create({
   state: { marginTop: 40, marginHorizontal: 20, paddingBottom: 40 },
-  divider: { height: 1, marginVertical: 20 },
+  divider: { marginVertical: 20 },
   subtitle: { marginBottom: 8 },
   buttons: { marginTop: 50, gap: 20 },
 });

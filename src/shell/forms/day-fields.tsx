@@ -3,11 +3,10 @@ import { epochTo_DD_MM_YYYY2, readDate } from '@/core/dates';
 import { Button } from '@/kit/button/button';
 import { Calendar, type CalendarProps } from '@/kit/calendar/calendar';
 import { addOrSubtractDays } from '@/kit/calendar/dates';
-import { Icon } from '@/kit/icon/icon';
 import { ModalActions } from '@/kit/modal/modal-actions';
 import { useTextScale } from '@/kit/text/text-scale';
-import { Input } from '@/kit/text-input/text-input';
 import type { DayRange } from './day-range';
+import { PickedField } from './picked-field';
 
 const FIELDS = [
   ['initialDate', 'Fecha desde', 'Desde'],
@@ -30,15 +29,13 @@ export function DayFields({ range, errors, onPress }: DayFieldsProps) {
     <View style={styles.fields}>
       {FIELDS.map(([day, label, placeholder]) => (
         <View key={day} style={field}>
-          <Input
-            variant="outlined"
-            editable={false}
+          <PickedField
             label={label}
             placeholder={placeholder}
             value={range[day]}
             errorText={errors[day]}
-            endIcon={<Icon type="regular" name="Calendar" width={16} height={16} />}
-            onPressContainer={() => onPress(day)}
+            icon="Calendar"
+            onPress={() => onPress(day)}
           />
         </View>
       ))}

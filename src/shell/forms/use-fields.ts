@@ -47,14 +47,8 @@ export function useFields<Name extends string>(
     return !wrong;
   }
 
-  /** A field that a list fills. */
-  const picked = (name: Name) =>
-    ({
-      variant: 'outlined',
-      editable: false,
-      value: values[name],
-      errorText: errors[name],
-    }) as const;
+  /** What a `PickedField` shows. */
+  const picked = (name: Name) => ({ value: values[name], errorText: errors[name] });
 
   /** A field to type in; the keyboard's key goes on to the next one. */
   const typed = (name: Name, next?: Name) =>

@@ -1,9 +1,9 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { formatMoney } from '@/core/money';
 import { Card, CardContent } from '@/kit/card/card';
+import { Divider } from '@/kit/divider/divider';
 import { Fact } from '@/kit/fact/fact';
 import { Text } from '@/kit/text/text';
-import { roles } from '@/kit/theme/theme';
 
 interface PaymentSummaryProps {
   title?: string;
@@ -22,7 +22,7 @@ export const PaymentSummary = ({ title = 'Detalle de pago', rows, total }: Payme
         {rows.map(([label, value]) => (
           <Fact key={label} label={label} value={value} variant="h4" bold />
         ))}
-        <View style={styles.line} />
+        <Divider />
         <Fact label="Total a pagar" value={formatMoney(total)} variant="h2" bold />
       </CardContent>
     </Card>
@@ -31,5 +31,4 @@ export const PaymentSummary = ({ title = 'Detalle de pago', rows, total }: Payme
 
 const styles = StyleSheet.create({
   card: { gap: 12, padding: 20 },
-  line: { height: 1, backgroundColor: roles.line },
 });

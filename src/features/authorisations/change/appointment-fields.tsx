@@ -1,9 +1,8 @@
 import dayjs from 'dayjs';
 import { StyleSheet, View } from 'react-native';
 import { epochTo_DD_MM_YYYY2, readDate } from '@/core/dates';
-import { Icon } from '@/kit/icon/icon';
 import { useTextScale } from '@/kit/text/text-scale';
-import { Input } from '@/kit/text-input/text-input';
+import { PickedField } from '@/shell/forms/picked-field';
 import type { useFields } from '@/shell/forms/use-fields';
 import { openDaySheet } from '@/shell/pickers/day-sheet';
 import type { ChangeField } from './change-form-data';
@@ -38,24 +37,24 @@ export function AppointmentFields({ fields, asks }: AppointmentFieldsProps) {
   return (
     <View style={styles.row}>
       <View style={fieldStyle}>
-        <Input
+        <PickedField
           {...picked('date')}
           required
           label="Fecha en la que programó la cita"
           placeholder="Ingresa la fecha"
-          endIcon={<Icon type="regular" name="CalendarDay" width={16} height={16} />}
-          onPressContainer={chooseDate}
+          icon="CalendarDay"
+          onPress={chooseDate}
         />
       </View>
       {asks('hour') && (
         <View style={fieldStyle}>
-          <Input
+          <PickedField
             {...picked('hour')}
             required
             label="Hora"
             placeholder="00:00"
-            endIcon={<Icon type="regular" name="Clock" width={16} height={16} />}
-            onPressContainer={chooseHour}
+            icon="Clock"
+            onPress={chooseHour}
           />
         </View>
       )}

@@ -5,7 +5,7 @@ import { FIREBASE_EVENTS } from '@/core/analytics-events';
 import { convertFirstUpperAndLowerCase } from '@/core/names';
 import { Button, type ButtonProps } from '@/kit/button/button';
 import { Card, CardContent } from '@/kit/card/card';
-import { useTheme } from '@/kit/context/quorvane-context';
+import { Divider } from '@/kit/divider/divider';
 import { Icon } from '@/kit/icon/icon';
 import type { RegularIcons } from '@/kit/icon/icon-names';
 import { Text } from '@/kit/text/text';
@@ -83,7 +83,7 @@ function Details({ authorization, patient, onExtend }: ChangeableProps) {
 
   return (
     <>
-      <View style={[styles.line, { backgroundColor: useTheme().colors.neutralColors[300] }]} />
+      <Divider isPale />
       <Text bold>Servicios o medicamentos asociados a la autorización</Text>
       <Text>{namesOf(authorization).map(convertFirstUpperAndLowerCase).join('\n')}</Text>
       {actions.map(
@@ -108,5 +108,4 @@ const styles = StyleSheet.create({
   card: { marginVertical: 8 },
   content: { gap: 12, padding: 20 },
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 8 },
-  line: { height: 1 },
 });

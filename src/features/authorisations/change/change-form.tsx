@@ -5,8 +5,8 @@ import { FIREBASE_EVENTS } from '@/core/analytics-events';
 import { Button } from '@/kit/button/button';
 import { Checkbox } from '@/kit/checkbox/checkbox';
 import { CheckboxGroup } from '@/kit/checkbox/checkbox-group';
-import { Icon } from '@/kit/icon/icon';
 import { Input } from '@/kit/text-input/text-input';
+import { PickedField } from '@/shell/forms/picked-field';
 import { useFields } from '@/shell/forms/use-fields';
 import { ObserverConnection } from '@/shell/observer-connection';
 import { openRadioList } from '@/shell/pickers/open-radio-list';
@@ -78,13 +78,12 @@ export function ChangeForm({ title, authorization, branches, onContinue }: Chang
   }
 
   const city = (
-    <Input
+    <PickedField
       {...picked('city')}
       required
       label="Ciudad donde se prestará el servicio"
       placeholder="Selecciona la ciudad"
-      endIcon={<Icon type="regular" name="ChevronDown" width={16} height={16} />}
-      onPressContainer={chooseBranch}
+      onPress={chooseBranch}
     />
   );
 

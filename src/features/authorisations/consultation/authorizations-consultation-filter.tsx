@@ -3,14 +3,13 @@ import { StyleSheet, View } from 'react-native';
 import { useBottomSheetStore } from '@/core/bottom-sheet-store';
 import { GlobalData } from '@/core/global-data';
 import { Button } from '@/kit/button/button';
-import { Icon } from '@/kit/icon/icon';
 import { ModalActions } from '@/kit/modal/modal-actions';
 import { Radio } from '@/kit/radio/radio';
 import { RadioGroup } from '@/kit/radio/radio-group';
 import { Text } from '@/kit/text/text';
-import { Input } from '@/kit/text-input/text-input';
 import { DayFields, FilterCalendar } from '@/shell/forms/day-fields';
 import type { DayRange } from '@/shell/forms/day-range';
+import { PickedField } from '@/shell/forms/picked-field';
 import { SheetTitle } from '@/shell/sheet-title';
 import { authorizationRangeErrors } from '../day-range';
 import { type ConsultationFilter, NO_FILTER } from './use-authorization-search';
@@ -74,14 +73,11 @@ export function AuthorizationsConsultationFilter({
       <SheetTitle title="Filtrar autorizaciones" />
       <Text>{GlobalData.StringConstants.SUBTITLE_FILTER}</Text>
       <DayFields range={chosen} errors={errors} onPress={choose} />
-      <Input
-        variant="outlined"
-        editable={false}
+      <PickedField
         label="Estado"
         placeholder="Selecciona el estado de la solicitud"
         value={chosen.stateAuth}
-        endIcon={<Icon type="regular" name="ChevronDown" width={16} height={16} />}
-        onPressContainer={() => choose('stateAuth')}
+        onPress={() => choose('stateAuth')}
       />
       <ModalActions>
         <Button text="Cancelar" variant="outlined" onPress={() => close(NO_FILTER)} />

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { formatMoney } from '@/core/money';
 import { Card, CardContent } from '@/kit/card/card';
 import { useTheme } from '@/kit/context/quorvane-context';
+import { Divider } from '@/kit/divider/divider';
 import { Icon } from '@/kit/icon/icon';
 import { Text } from '@/kit/text/text';
 import { Container } from '@/shell/container/container';
@@ -108,35 +109,32 @@ function CardDetalleAutorizacion({ service, patient, isAlone }: CardProps) {
 
 function Details({ service, patient }: ServiceProps) {
   const { prestador, observacion, bilateralidad } = service;
-  const line = (
-    <View style={[styles.line, { backgroundColor: useTheme().colors.neutralColors[300] }]} />
-  );
   const rows = (fields: [string, string][]) =>
     fields.map(([label, value]) => (
       <Field key={label} label={label} value={value} caseType="Capitalize" />
     ));
   return (
     <>
-      {line}
+      <Divider isPale />
       <Field label="Fecha de autorización" value={service.fechaAprobacion} />
       <Field label="Fecha de Vigencia" value={shownDay(service.fechaVigencia)}>
         <Validity service={service} />
       </Field>
       <ChangeLink service={service} patient={patient} />
       {rows([['Plan', service.plan]])}
-      {line}
+      <Divider isPale />
       {rows([
         ['Prestador que ordena', prestador.nombrePrestadorOrdena],
         ['Dirección ', prestador.direccionPrestadorOrdena],
         ['Teléfono:', prestador.telefonoPrestadorOrdena],
       ])}
-      {line}
+      <Divider isPale />
       {rows([
         ['Prestador que practica', prestador.nombrePrestadorPractica],
         ['Dirección ', prestador.direccionPrestadorPractica],
         ['Teléfono', prestador.telefonoPrestadorPractica],
       ])}
-      {line}
+      <Divider isPale />
       {rows([
         ['Detalle de la autorización', bilateralidad && `Bilateralidad: ${bilateralidad}`],
         ['Observaciones', observacion.observacion],
@@ -156,5 +154,4 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
     gap: 8,
   },
-  line: { height: 1 },
 });

@@ -5,13 +5,13 @@ import { FIREBASE_EVENTS } from '@/core/analytics-events';
 import { GlobalData } from '@/core/global-data';
 import { setValueFromAsyncStorage } from '@/core/stored-values';
 import { Button } from '@/kit/button/button';
-import { Icon } from '@/kit/icon/icon';
 import { Radio } from '@/kit/radio/radio';
 import { RadioGroup } from '@/kit/radio/radio-group';
 import { Text } from '@/kit/text/text';
 import { ErrorText } from '@/kit/text-input/error-text';
 import { Input } from '@/kit/text-input/text-input';
 import { ObserverContracts } from '@/session/observer-contracts';
+import { PickedField } from '@/shell/forms/picked-field';
 import { byRules, useFields } from '@/shell/forms/use-fields';
 import { usePhotoUser } from '@/shell/header/photo-user';
 import { CardUser } from '@/shell/lists/card-user';
@@ -131,13 +131,12 @@ export function RequestForm({ options, isDirect, patient, saved, ...props }: Req
               placeholder="Ingresa el médico o institución"
             />
           )}
-          <Input
+          <PickedField
             {...fields.picked('ciudad')}
             required
             label="¿En que ciudad se prestará el servicio?"
             placeholder="Ingresa la ciudad"
-            endIcon={<Icon type="regular" name="ChevronDown" width={16} height={16} />}
-            onPressContainer={chooseTown}
+            onPress={chooseTown}
           />
           {isForMedicines && (
             <Input

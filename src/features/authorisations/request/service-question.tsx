@@ -3,10 +3,9 @@ import { reportFirebaseEvent } from '@/core/analytics';
 import { FIREBASE_EVENTS } from '@/core/analytics-events';
 import { Button } from '@/kit/button/button';
 import { Card, CardContent } from '@/kit/card/card';
-import { Icon } from '@/kit/icon/icon';
 import { Text } from '@/kit/text/text';
-import { Input } from '@/kit/text-input/text-input';
 import { goToAppointments } from '@/shell/appointments-gate';
+import { PickedField } from '@/shell/forms/picked-field';
 import { resetStackAndNavigate } from '@/shell/navigation';
 import { openRadioList } from '@/shell/pickers/open-radio-list';
 import type { RequestOptions } from './request-options';
@@ -36,17 +35,14 @@ export function ServiceQuestion({ service, services, onSelect, onContinue }: Ser
 
   return (
     <>
-      <Input
-        variant="outlined"
+      <PickedField
         required
-        editable={false}
         multiline
         label="Servicio"
         placeholder="Selecciona el servicio"
         helperText="Selecciona el tipo de servicio que deseas autorizar."
         value={service}
-        endIcon={<Icon type="regular" name="ChevronDown" width={16} height={16} />}
-        onPressContainer={choose}
+        onPress={choose}
       />
       {service !== '' && !needsAuthorization(service) && (
         <Card>

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import { GlobalData } from '@/core/global-data';
 import { Button } from '@/kit/button/button';
-import { Icon } from '@/kit/icon/icon';
 import { Text } from '@/kit/text/text';
 import { Input } from '@/kit/text-input/text-input';
 import type { DatosPagadorPse, PagoInfo } from '@/services/payment-context';
+import { PickedField } from '@/shell/forms/picked-field';
 import { byRules, useFields } from '@/shell/forms/use-fields';
 import { openRadioList } from '@/shell/pickers/open-radio-list';
 import { press } from '@/shell/screen/press';
@@ -61,12 +61,11 @@ export function PayerForm({ pagoInfo, payer, onContinue }: PayerFormProps) {
       <Text variant="h3" bold role="heading">
         {texts.LABEL_DATOS_PAGADOR_TITLE}
       </Text>
-      <Input
+      <PickedField
         {...picked('labelTipoDocumento')}
         required
         label={texts.LABEL_DATOS_PAGADOR_TIPO_DOCUMENTO}
-        endIcon={<Icon type="regular" name="ChevronDown" width={16} height={16} />}
-        onPressContainer={press(chooseType)}
+        onPress={press(chooseType)}
       />
       <Input
         {...typed('identificacion', 'nombres')}

@@ -8,11 +8,11 @@ import { Button } from '@/kit/button/button';
 import { Card, CardContent } from '@/kit/card/card';
 import { Checkbox } from '@/kit/checkbox/checkbox';
 import { CheckboxGroup } from '@/kit/checkbox/checkbox-group';
+import { Divider } from '@/kit/divider/divider';
 import { Fact } from '@/kit/fact/fact';
 import { IncrementalInput } from '@/kit/incremental-input/incremental-input';
 import { Live } from '@/kit/live/live';
 import { Text } from '@/kit/text/text';
-import { roles } from '@/kit/theme/theme';
 import { startParams } from '@/services/payment-context';
 import { goTo } from '@/shell/navigation';
 import { type Advance, usableCredit } from './advance';
@@ -87,7 +87,7 @@ export function AdvanceForm(advance: Advance) {
               />
             </CheckboxGroup>
           )}
-          <View style={styles.line} />
+          <Divider />
           <Live accessible changesOnly says={isSettled ? `Total a pagar ${total}` : ''}>
             <Text>Total a pagar</Text>
             <Text variant="h2" bold>
@@ -104,5 +104,4 @@ export function AdvanceForm(advance: Advance) {
 const styles = StyleSheet.create({
   content: { gap: 16, padding: 20 },
   card: { gap: 12, padding: 20 },
-  line: { height: 1, backgroundColor: roles.line },
 });

@@ -3,10 +3,10 @@ import { formatMoney, wholePesos } from '@/core/money';
 import { Button } from '@/kit/button/button';
 import { Card, CardContent } from '@/kit/card/card';
 import { useTheme } from '@/kit/context/quorvane-context';
+import { Divider } from '@/kit/divider/divider';
 import { Fact } from '@/kit/fact/fact';
 import { Radio } from '@/kit/radio/radio';
 import { Text } from '@/kit/text/text';
-import { roles } from '@/kit/theme/theme';
 import { press } from '@/shell/screen/press';
 import type { Bill } from './bills';
 
@@ -58,7 +58,7 @@ export function BillCard({ bill, position, numContrato, onChoose, onDownload }: 
         />
         {onDownload && (
           <>
-            <View style={styles.line} />
+            <Divider />
             <Button text="Descargar factura" variant="text" onPress={press(onDownload)} />
           </>
         )}
@@ -78,5 +78,4 @@ const styles = StyleSheet.create({
   },
   amount: { alignItems: 'center' },
   state: { paddingHorizontal: 10, paddingVertical: 4, borderRadius: 4, overflow: 'hidden' },
-  line: { height: 1, backgroundColor: roles.line },
 });

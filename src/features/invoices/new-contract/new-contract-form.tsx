@@ -4,8 +4,8 @@ import { FIREBASE_EVENTS } from '@/core/analytics-events';
 import { convertFirstUpperAndLowerCase } from '@/core/names';
 import { Button } from '@/kit/button/button';
 import { Icon } from '@/kit/icon/icon';
-import { Input } from '@/kit/text-input/text-input';
 import { startParams } from '@/services/payment-context';
+import { PickedField } from '@/shell/forms/picked-field';
 import { byRules, useFields } from '@/shell/forms/use-fields';
 import { navigationRef } from '@/shell/navigation';
 import { openRadioList } from '@/shell/pickers/open-radio-list';
@@ -35,8 +35,6 @@ const EMPTY = {
   solicitud: '',
   valor: '',
 };
-
-const OPENS = <Icon type="regular" name="ChevronDown" width={16} height={16} />;
 
 /** Which request of which company is paid, and how much. */
 export function NewContractForm({ companies }: { companies: readonly Company[] }) {
@@ -95,21 +93,19 @@ export function NewContractForm({ companies }: { companies: readonly Company[] }
 
   return (
     <View style={styles.form}>
-      <Input
+      <PickedField
         {...picked('compania')}
         required
         label="Compañía"
         startIcon={<Icon type="regular" name="Building" width={18} height={18} />}
-        endIcon={OPENS}
-        onPressContainer={chooseCompany}
+        onPress={chooseCompany}
       />
-      <Input
+      <PickedField
         {...picked('tipoSolicitud')}
         required
         disabled={!values.compania}
         label="Tipo de solicitud"
-        endIcon={OPENS}
-        onPressContainer={press(chooseType, goToPayments)}
+        onPress={press(chooseType, goToPayments)}
       />
       <RequestFields numberLabel="Número de Solicitud" typed={typed} onSubmit={submit} />
       <Button text="CONTINUAR" onPress={submit} />

@@ -2,12 +2,13 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { epochTo_DD_MM_YYYY2, readDate } from '@/core/dates';
 import { Button } from '@/kit/button/button';
-import { Icon } from '@/kit/icon/icon';
 import { Radio } from '@/kit/radio/radio';
 import { RadioGroup } from '@/kit/radio/radio-group';
 import { Text } from '@/kit/text/text';
 import { Input } from '@/kit/text-input/text-input';
 import type { PickedFile } from '@/shell/file-picker/picked-file';
+import { FormButtons } from '@/shell/forms/form-buttons';
+import { PickedField } from '@/shell/forms/picked-field';
 import { useFields } from '@/shell/forms/use-fields';
 import { navigationRef } from '@/shell/navigation';
 import { openDaySheet } from '@/shell/pickers/day-sheet';
@@ -63,22 +64,21 @@ export function BasicForm({ initial, isReadOnly, onCancel, onSave, onPicking }: 
 
   return (
     <View style={styles.form}>
-      <Input
+      <PickedField
         {...picked('labelTipoDocumento')}
         required
         label="Tipo de documento"
-        endIcon={<Icon type="regular" name="ChevronDown" width={16} height={16} />}
-        onPressContainer={isReadOnly ? undefined : press(chooseType)}
+        onPress={isReadOnly ? undefined : press(chooseType)}
       />
       {TYPED.map(({ name, ...field }, at) => (
         <Input key={name} {...typed(name, TYPED[at + 1]?.name)} {...field} editable={!isReadOnly} />
       ))}
-      <Input
+      <PickedField
         {...picked('fechaNacimiento')}
         required
         label="Fecha de nacimiento"
-        endIcon={<Icon type="regular" name="Calendar" width={16} height={16} />}
-        onPressContainer={isReadOnly ? undefined : press(chooseBirthDate)}
+        icon="Calendar"
+        onPress={isReadOnly ? undefined : press(chooseBirthDate)}
       />
       <View>
         <Text bold>Género</Text>
@@ -108,15 +108,13 @@ export function BasicForm({ initial, isReadOnly, onCancel, onSave, onPicking }: 
         onChange={setFiles}
         onToggle={onPicking}
       />
-      <View style={styles.buttons}>
-        <Button text="Cancelar" variant="outlined" onPress={onCancel} />
+      <FormButtons onCancel={onCancel}>
         <Button text="Guardar" disabled={isReadOnly} onPress={press(save, leaveForHome)} />
-      </View>
+      </FormButtons>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
   form: { gap: 20 },
-  buttons: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-evenly', gap: 12 },
 });

@@ -5,6 +5,7 @@ import { Icon } from '@/kit/icon/icon';
 import type { RegularIcons } from '@/kit/icon/icon-names';
 import { Input } from '@/kit/text-input/text-input';
 import { getDeptosAndCities } from '@/services/places';
+import { FormButtons } from '@/shell/forms/form-buttons';
 import { byRules, useFields } from '@/shell/forms/use-fields';
 import { PlaceFields, type PlaceForm, type Residence } from '@/shell/pickers/place-fields';
 import { press } from '@/shell/screen/press';
@@ -103,15 +104,13 @@ export function ContactForm({ contact, onCancel, onSave }: ContactFormProps) {
         onChange={changePlaces}
         onTouch={(field) => change(PLACE_NAMES[field], values[PLACE_NAMES[field]])}
       />
-      <View style={styles.buttons}>
-        <Button text="Cancelar" variant="outlined" onPress={onCancel} />
+      <FormButtons onCancel={onCancel}>
         <Button text="Guardar" onPress={press(async () => areRight(CHECKED) && onSave(values))} />
-      </View>
+      </FormButtons>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
   form: { gap: 20, padding: 20 },
-  buttons: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-evenly', gap: 12 },
 });

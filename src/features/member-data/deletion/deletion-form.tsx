@@ -4,6 +4,7 @@ import { showUntilGone } from '@/core/bottom-sheet-store';
 import { GlobalData } from '@/core/global-data';
 import { Button } from '@/kit/button/button';
 import { useTheme } from '@/kit/context/quorvane-context';
+import { Divider } from '@/kit/divider/divider';
 import { Select } from '@/kit/select/select';
 import { Text } from '@/kit/text/text';
 import { closeSession } from '@/shell/close-session';
@@ -16,7 +17,7 @@ import { OtherReason, otherReasonError } from './other-reason';
 const OTHER = 'Otro motivo';
 
 export function DeletionForm({ reasons }: { reasons: string[] }) {
-  const { neutralColors, semanticColors } = useTheme().colors;
+  const { semanticColors } = useTheme().colors;
   const [motivo, setMotivo] = useState<string>();
   const [otroMotivo, setOtroMotivo] = useState('');
   const canDelete = motivo !== undefined && (motivo !== OTHER || !otherReasonError(otroMotivo));
@@ -44,7 +45,7 @@ export function DeletionForm({ reasons }: { reasons: string[] }) {
         <Text bold>motivo de tu decisión.</Text>
         {' \nSi deseas restablecer la cuenta debes hacer el registro respectivo nuevamente.'}
       </Text>
-      <View style={[styles.line, { backgroundColor: neutralColors[300] }]} />
+      <Divider isPale />
       <Text>{texts.MSG_AVISO_TEXTO2}</Text>
       <View>
         <Select
@@ -74,4 +75,4 @@ export function DeletionForm({ reasons }: { reasons: string[] }) {
   );
 }
 
-const styles = StyleSheet.create({ form: { gap: 20, padding: 20 }, line: { height: 1 } });
+const styles = StyleSheet.create({ form: { gap: 20, padding: 20 } });

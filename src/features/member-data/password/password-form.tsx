@@ -3,6 +3,7 @@ import { StyleSheet, type TextInput, View } from 'react-native';
 import { Button } from '@/kit/button/button';
 import { PasswordLabels } from '@/kit/password-strength/password-labels';
 import { useAlertStore } from '@/shell/alert-store';
+import { FormButtons } from '@/shell/forms/form-buttons';
 import { LayoutActions } from '@/shell/layout-actions';
 import { ModalFactories } from '@/shell/modal-factories';
 import { navigationRef } from '@/shell/navigation';
@@ -84,15 +85,13 @@ export function PasswordForm({ rules, onCancel }: PasswordFormProps) {
         placeholder="Ingresa la contraseña"
         autoComplete="new-password"
       />
-      <View style={styles.buttons}>
-        <Button text="Cancelar" variant="outlined" onPress={onCancel} />
+      <FormButtons onCancel={onCancel}>
         <Button text="Guardar" onPress={press(save)} />
-      </View>
+      </FormButtons>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
   form: { gap: 20, padding: 20 },
-  buttons: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-evenly', gap: 12 },
 });

@@ -1,13 +1,13 @@
 import { useEffect } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { reportFirebaseEvent } from '@/core/analytics';
 import { FIREBASE_EVENTS } from '@/core/analytics-events';
 import { readDate } from '@/core/dates';
 import { GlobalData } from '@/core/global-data';
 import { Card, CardContent } from '@/kit/card/card';
+import { Divider } from '@/kit/divider/divider';
 import { Fact } from '@/kit/fact/fact';
 import { List } from '@/kit/list/list';
-import { roles } from '@/kit/theme/theme';
 import { ObserverContracts } from '@/session/observer-contracts';
 import { ModalFactories } from '@/shell/modal-factories';
 import { navigationRef, resetStackAndNavigate } from '@/shell/navigation';
@@ -78,7 +78,7 @@ function PaymentCard({ payment }: { payment: HistoricoPagoCuota }) {
         {rows.map(([label, value]) => (
           <Fact key={label} beside label={label} value={value} />
         ))}
-        <View style={styles.line} />
+        <Divider />
         <Fact beside label="Valor" value={payment.valorRecaudos} variant="h3" bold />
       </CardContent>
     </Card>
@@ -88,5 +88,4 @@ function PaymentCard({ payment }: { payment: HistoricoPagoCuota }) {
 const styles = StyleSheet.create({
   list: { gap: 16, padding: 20, paddingTop: 32 },
   card: { gap: 12, padding: 20 },
-  line: { height: 1, backgroundColor: roles.line },
 });

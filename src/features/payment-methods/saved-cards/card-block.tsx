@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { GlobalData } from '@/core/global-data';
 import { Button } from '@/kit/button/button';
 import { useTheme } from '@/kit/context/quorvane-context';
+import { Divider } from '@/kit/divider/divider';
 import { Fact } from '@/kit/fact/fact';
 import { Icon } from '@/kit/icon/icon';
 import type { RegularIcons } from '@/kit/icon/icon-names';
@@ -83,7 +84,7 @@ function PlanBlock({ plan, actions }: PlanBlockProps) {
         {GlobalData.StringConstants.MSG_TITLE_MODAL_AUTO_PAY_2}
         {plan.isRequired && <Text bold> (Requerido)</Text>}
       </Text>
-      <View style={styles.line} />
+      <Divider />
       <View style={styles.contract}>
         <Fact
           boldLabel
@@ -109,7 +110,6 @@ function PlanBlock({ plan, actions }: PlanBlockProps) {
 const styles = StyleSheet.create({
   buttons: { gap: 12, marginTop: 8 },
   plan: { gap: 8, padding: 12, borderRadius: 8, backgroundColor: roles.panel },
-  line: { height: 1, backgroundColor: roles.line },
   contract: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   name: { flex: 1 },
 });

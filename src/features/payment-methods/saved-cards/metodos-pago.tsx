@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { GlobalData } from '@/core/global-data';
 import { Button } from '@/kit/button/button';
+import { Divider } from '@/kit/divider/divider';
 import { Icon } from '@/kit/icon/icon';
 import type { RegularIcons } from '@/kit/icon/icon-names';
 import { RadioContext } from '@/kit/radio/radio-group';
@@ -64,7 +65,7 @@ export function MetodosPago() {
               <Explanation icon="Creditcard" title={texts.MSG_WHAT_IS_IT_METODOS_PAGO}>
                 {texts.MSG_BODY_WHAT_IS_IT_METODOS_PAGO}
               </Explanation>
-              <View style={styles.line} />
+              <Divider />
             </>
           )}
           <Explanation icon="Tags" title={texts.MSG_WHAT_IS_IT_DEFAULT_CARD}>
@@ -127,6 +128,5 @@ const styles = StyleSheet.create({
   content: { gap: 16, padding: 20 },
   explanation: { gap: 8 },
   question: { flexDirection: 'row', alignItems: 'center', gap: 12 },
-  line: { height: 1, backgroundColor: roles.line },
   nothing: { alignItems: 'center', gap: 12, paddingVertical: 16 },
 });

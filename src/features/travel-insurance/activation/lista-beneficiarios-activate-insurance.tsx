@@ -6,6 +6,7 @@ import { Button } from '@/kit/button/button';
 import { List } from '@/kit/list/list';
 import { validacionAccesoContratoCancelado } from '@/session/access-by-day';
 import { useAlertStore } from '@/shell/alert-store';
+import { FormButtons } from '@/shell/forms/form-buttons';
 import { PersonCard } from '@/shell/lists/person-card';
 import { ModalFactories } from '@/shell/modal-factories';
 import { goToHome, navigationRef, resetStackAndNavigate } from '@/shell/navigation';
@@ -102,15 +103,13 @@ function TravellerList({ people, trip }: TravellerListProps) {
           />
         ))}
       </List>
-      <View style={styles.buttons}>
-        <Button text="cancelar" variant="outlined" onPress={goToHome} />
+      <FormButtons onCancel={goToHome}>
         <Button text="Activar" disabled={chosen.length === 0} onPress={press(accept)} />
-      </View>
+      </FormButtons>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
   list: { gap: 16, padding: 20 },
-  buttons: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-evenly', gap: 12 },
 });

@@ -6,6 +6,8 @@ import { Icon } from '@/kit/icon/icon';
 import type { RegularIcons } from '@/kit/icon/icon-names';
 import { Text } from '@/kit/text/text';
 import { Input, type InputProps } from '@/kit/text-input/text-input';
+import { FormButtons } from '@/shell/forms/form-buttons';
+import { PickedField } from '@/shell/forms/picked-field';
 import { byRules, useFields } from '@/shell/forms/use-fields';
 import { HtmlText } from '@/shell/html-text';
 import { goToHome, navigationRef } from '@/shell/navigation';
@@ -96,15 +98,13 @@ export function TripForm({ isAlone }: { isAlone: boolean }) {
         Detalles del viaje
       </Text>
       <Text>Ingresa los siguientes datos.</Text>
-      <Input
-        variant="outlined"
+      <PickedField
         required
-        editable={false}
         label="Fecha inicio"
         placeholder="Seleccione una fecha"
         value={start}
-        endIcon={icon('Calendar')}
-        onPressContainer={press(() => chooseStartDay('Selecciona la fecha', Date.now(), setStart))}
+        icon="Calendar"
+        onPress={press(() => chooseStartDay('Selecciona la fecha', Date.now(), setStart))}
       />
       <HtmlText html={GlobalData.StringConstants.MSG_HTML_SEGURO_VIAJE} />
       <Text variant="h3" bold role="heading">
@@ -114,19 +114,17 @@ export function TripForm({ isAlone }: { isAlone: boolean }) {
       {CONTACT_FIELDS.map(([name, look], at) => (
         <Input key={name} {...look} {...field(name, CONTACT[at + 1])} required />
       ))}
-      <View style={styles.buttons}>
-        {isAlone && <Button text="cancelar" variant="outlined" onPress={goToHome} />}
+      <FormButtons onCancel={isAlone ? goToHome : undefined}>
         <Button
           text={isAlone ? 'Activar' : 'Continuar'}
           disabled={!isReady}
           onPress={press(accept)}
         />
-      </View>
+      </FormButtons>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
   form: { gap: 16, padding: 20 },
-  buttons: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-evenly', gap: 12 },
 });

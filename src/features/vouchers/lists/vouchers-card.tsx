@@ -2,8 +2,8 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { formatMoney } from '@/core/money';
 import { Card, CardContent } from '@/kit/card/card';
+import { Divider } from '@/kit/divider/divider';
 import { Fact } from '@/kit/fact/fact';
-import { roles } from '@/kit/theme/theme';
 import { DetailsButton } from '@/shell/lists/details-button';
 import { ConsumptionDetail } from './consumption-detail';
 import { VoucherDocuments } from './voucher-documents';
@@ -38,7 +38,7 @@ export function VouchersCard({ voucher, type }: VouchersCardProps) {
             onChange={expand}
           />
         </View>
-        <View style={styles.line} />
+        <Divider />
         <Fact label="Contrato No." value={voucher.numContract} variant="h4" />
         <Fact label="Fecha de compra" value={voucher.purchaseDate} variant="h4" />
         {isConsumed ? (
@@ -51,13 +51,13 @@ export function VouchersCard({ voucher, type }: VouchersCardProps) {
         )}
         {isExpanded && isConsumed && (
           <>
-            <View style={styles.line} />
+            <Divider />
             <ConsumptionDetail code={code} />
           </>
         )}
         {isExpanded && voucher.hasDocuments && (
           <>
-            <View style={styles.line} />
+            <Divider />
             <VoucherDocuments voucher={voucher} type={type} />
           </>
         )}
@@ -70,5 +70,4 @@ const styles = StyleSheet.create({
   content: { gap: 12, padding: 20 },
   head: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   title: { flex: 1 },
-  line: { height: 1, backgroundColor: roles.line },
 });

@@ -6,10 +6,10 @@ import { FIREBASE_EVENTS } from '@/core/analytics-events';
 import { GlobalData } from '@/core/global-data';
 import { Button } from '@/kit/button/button';
 import { Card, CardContent } from '@/kit/card/card';
+import { Divider } from '@/kit/divider/divider';
 import { Fact } from '@/kit/fact/fact';
 import { Radio } from '@/kit/radio/radio';
 import { RadioGroup } from '@/kit/radio/radio-group';
-import { roles } from '@/kit/theme/theme';
 import { ObserverContracts } from '@/session/observer-contracts';
 import { Loading } from '@/shell/loading';
 import { goTo, navigationRef, resetStackAndNavigate } from '@/shell/navigation';
@@ -108,7 +108,7 @@ function TypeCard({ type, onChoose }: { type: string; onChoose: (type: string) =
         </RadioGroup>
         {type === 'special' && (
           <>
-            <View style={styles.line} />
+            <Divider />
             <HighlightText
               text={GlobalData.StringConstants.MSG_COBERTURA_VALES_ESPECIALES}
               highlight="aquí"
@@ -129,5 +129,4 @@ function TypeCard({ type, onChoose }: { type: string; onChoose: (type: string) =
 const styles = StyleSheet.create({
   content: { gap: 16, padding: 20 },
   card: { gap: 12, padding: 20 },
-  line: { height: 1, backgroundColor: roles.line },
 });
