@@ -7,13 +7,6 @@ export type Fields = Record<string, unknown>;
 
 const isNothing = (value: unknown) => value === undefined || value === null || value === '';
 
-/** What lies under these names, one within the other; a number is a place in a list. */
-export const readAt = (value: unknown, ...path: (string | number)[]): unknown =>
-  path.reduce(
-    (part, name) => (typeof part === 'object' ? (part as Fields | null)?.[name] : undefined),
-    value,
-  );
-
 /** Its entries; one record stands for a list of one. */
 export function readList<Entry = Fields>(value: unknown): Entry[] {
   const entries = Array.isArray(value) ? value : [value];
@@ -29,6 +22,14 @@ export function readNeededList<Entry = Fields>(value: unknown): Entry[] {
 /** A record whose fields can be asked for, also when there is none. */
 export const readRecord = <Record extends object = Fields>(value: unknown): Partial<Record> =>
   typeof value === 'object' && value !== null && !Array.isArray(value) ? value : {};
+
+/** What lies under these names, one within the other; a number is a place in a list. */
+export const readAt = (value: unknown, ...path: (string | number)[]): unknown =>
+  path.reduce<unknown>(
+    (part, name) =>
+      typeof name === 'number' ? readList(part)[name] : readRecord<Fields>(part)[name],
+    value,
+  );
 
 /** Empty for everything that is no text, number or yes and no. */
 export const readText = (value: unknown): string =>

@@ -1,6 +1,7 @@
 import { getValueFromAsyncStorage } from '@/core/stored-values';
 import { getBiometryType } from '@/platform/credentials';
 import { withTimeLimit } from '@/services/time-limit';
+import { readDevices } from '@/session/account-services';
 import { getUuidApp, inKeychain } from '@/session/keychain';
 import { queryIsValidPerson } from '@/session/public-requests';
 import type { PersonaRecord } from '@/session/records';
@@ -12,8 +13,7 @@ const CHECK_LIMIT_MS = 8000;
 async function isTrustedDevice(documentType: string, documentNumber: string): Promise<boolean> {
   const { data } = await queryIsValidPerson({ data: { documentType, documentNumber, pass: '' } });
   const own = await getUuidApp(documentType + documentNumber);
-  const devices: { MAC: string }[] = data.data?.[0]?.securedDevices ?? [];
-  return devices.some(({ MAC }) => MAC === own);
+  return readDevices(data).some(({ MAC }) => MAC === own);
 }
 
 /** What the public pages may know before anybody has logged in. */

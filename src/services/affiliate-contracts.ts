@@ -16,8 +16,10 @@ export type InformacionPago = ReturnType<typeof toTerms>;
 function toContract({ caratula, titularFamilia }: Fields) {
   const terms = toTerms(readAt(caratula, 'informacionPago'));
   return {
-    ...readTexts(caratula, 'numContrato'),
-    informacionPago: terms.codigoFrecuenciaPago ? terms : undefined,
+    caratula: {
+      ...readTexts(caratula, 'numContrato'),
+      informacionPago: terms.codigoFrecuenciaPago ? terms : undefined,
+    },
     /** The family's holder, and where the company writes to him. */
     titularFamilia: readRecord(titularFamilia),
   };
@@ -37,5 +39,5 @@ export async function consultarContratosMP(holder: {
     },
     ({ status }) => `status code incorrect: ${status}`,
   );
-  return readList(readAt(answer, 'contratos')).map(toContract);
+  return { contratos: readList(readAt(answer, 'contratos')).map(toContract) };
 }

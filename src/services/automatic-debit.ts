@@ -1,6 +1,6 @@
 import { EnvironmentConfig } from '@/core/environment';
 import { addressConstant } from '@/core/global-data';
-import { readAt, readCode, readList, readText, readTexts } from '@/core/read';
+import { readAt, readCode, readList, readTexts } from '@/core/read';
 import { readService } from './call-service';
 import type { Pagador } from './collection-records';
 
@@ -73,11 +73,10 @@ export async function pagoAutomaticoService<Operation extends keyof DebitRequest
     headers: 'none',
     body: request,
   });
+  const debits = readList(readAt(answer, 'responseConsultaDomiciliacion', 'domiciliados'));
   return {
-    messageCode: readText(readAt(answer, 'responseCabecera', 'messageCode')),
-    domiciliados: readList(readAt(answer, 'responseConsultaDomiciliacion', 'domiciliados')).map(
-      toDebit,
-    ),
+    responseCabecera: readTexts(readAt(answer, 'responseCabecera'), 'messageCode'),
+    responseConsultaDomiciliacion: { domiciliados: debits.map(toDebit) },
   };
 }
 
@@ -87,7 +86,7 @@ export async function inscribirTarjeta(
   card: { idMetodoPago: string; numCuotas: string | number },
   { tipoDoc, numDoc, email }: Pick<Pagador, 'tipoDoc' | 'numDoc' | 'email'>,
 ): Promise<string> {
-  const { messageCode } = await pagoAutomaticoService('inscribe', {
+  const { responseCabecera } = await pagoAutomaticoService('inscribe', {
     requestCabecera: { codPlan, codProducto, numContrato, numFamilia },
     requestInscribeDomiciliacion: {
       correoElectronico: email,
@@ -97,5 +96,5 @@ export async function inscribirTarjeta(
       tipoDoc,
     },
   });
-  return messageCode;
+  return responseCabecera.messageCode;
 }

@@ -1,7 +1,7 @@
 import { type HeaderSet, hasMemberToken, serviceHeaders } from './headers';
 import { repeatRefused } from './repeat-refused';
 import { sendRequest } from './request';
-import type { Headers, ServiceBody, ServiceRequest, ServiceResult } from './request-types';
+import type { Headers, ServiceRequest, ServiceResult } from './request-types';
 import type { Credential } from './tickets';
 
 type Credentials = readonly [Credential, ...Credential[]];
@@ -71,7 +71,7 @@ export async function checkedService(
 }
 
 /** The answer's body alone. */
-export async function readService(call: ServiceCall, failure?: FailureText): Promise<ServiceBody> {
+export async function readService(call: ServiceCall, failure?: FailureText): Promise<unknown> {
   return (await checkedService(call, failure)).dataBody;
 }
 

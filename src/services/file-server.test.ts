@@ -1,6 +1,11 @@
 import { settings } from '@/core/settings';
 import { requestsTo, useSandbox } from '../../test/sandbox';
-import { attachmentCredentials, getPayloadIdFileServer, uploadFilesMft } from './file-server';
+import {
+  attachmentCredentials,
+  getPayloadIdFileServer,
+  readForm,
+  uploadFilesMft,
+} from './file-server';
 
 useSandbox();
 
@@ -10,10 +15,10 @@ const entry = (name: string) => ({
 });
 
 it('sends all attachments in one form, in order and under one name', async () => {
-  const { dataBody } = await getPayloadIdFileServer();
+  const { uploadFileLink } = readForm((await getPayloadIdFileServer()).dataBody);
   const names = ['a.pdf', 'b.pdf', 'c.pdf'];
   const append = jest.spyOn(FormData.prototype, 'append').mockImplementation(() => {});
-  await uploadFilesMft(dataBody.data.uploadFileLink, attachmentCredentials(), names.map(entry));
+  await uploadFilesMft(uploadFileLink, attachmentCredentials(), names.map(entry));
   expect(append.mock.calls).toEqual(
     names.map((name) => ['filess', { uri: `/cache/${name}`, type: 'application/pdf', name }]),
   );

@@ -20,13 +20,11 @@ export interface ServiceRequest {
   isPublic?: boolean;
 }
 
-// biome-ignore lint/suspicious/noExplicitAny: each service reads the answer in its own shape
-export type ServiceBody = any;
-
 export interface ServiceResult {
   /** Absent when no answer came. Only 200 is success. */
   status?: number;
-  dataBody: ServiceBody;
+  /** Whoever asks takes it apart with the readers of `core/read.ts`. */
+  dataBody: unknown;
 }
 
 export interface SentResult extends ServiceResult {

@@ -13,7 +13,7 @@ const credentials = () => getMultipleValuesInAsyncStorage(['ticket_st', 'access_
 it('answers with nothing of the request, which holds credentials', async () => {
   const answer = await superAxios().get(`${url}?documentType=CC&documentNumber=10100001`);
   expect(Object.keys(answer)).toEqual(['status', 'statusText', 'headers', 'data']);
-  expect(answer.data.response.responseCode).toBe(200);
+  expect(answer.data).toMatchObject({ response: { responseCode: 200 } });
 });
 
 it('fails when fresh credentials are refused too, with nothing of the request either', async () => {

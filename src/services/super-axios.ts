@@ -3,7 +3,7 @@ import type { FailedQuery } from '@/core/query-client';
 import { answerText } from './answer-text';
 import { generateJWE } from './encryption/generate-jwe';
 import { repeatRefused } from './repeat-refused';
-import type { Headers, ServiceBody } from './request-types';
+import type { Headers } from './request-types';
 import { getTokenST, stayInSession } from './tickets';
 import { withTimeLimit } from './time-limit';
 import { getToken } from './tokens';
@@ -33,7 +33,7 @@ interface ClientResponse {
   status: number;
   statusText: string;
   headers: Record<string, string>;
-  data: ServiceBody;
+  data: unknown;
 }
 
 class ClientError extends Error {

@@ -16,8 +16,8 @@ const elena = { documentType: 'CC', documentNumber: '10100001' };
 
 test('the trusted devices are asked for by document, and come under the names of the back end', async () => {
   await signIn('10100001');
-  const { data } = await getSecureDevices(elena);
-  expect(data?.[0].securedDevices?.[0]).toMatchObject({ Plataforma: 'APP', nombre: 'Pixel 7' });
+  const { devices } = await getSecureDevices(elena);
+  expect(devices[0]).toMatchObject({ Plataforma: 'APP', nombre: 'Pixel 7' });
   const [{ path }] = await requestsTo('get-secure-device');
   expect(path).toMatch(/get-secure-device\?documentType=CC&documentNumber=10100001$/);
 });
@@ -28,7 +28,7 @@ test('an expired credential costs a second request, not the answer', async () =>
     rule: { match: 'get-list-type-request', do: 'status', status: 401, times: 1 },
   });
   const { data } = await getDynamicListSolicitud({ idProducto: '10', typePay: '2' });
-  expect(data?.[0].idTipoSolicitud).toBeDefined();
+  expect(data[0].idTipoSolicitud).toBeTruthy();
   expect((await requestsTo('product/10/typePay/2')).map(({ status }) => status)).toEqual([
     401, 200,
   ]);
@@ -47,7 +47,7 @@ test('a refused portrait tells the callback once what was answered, and fails', 
   await signIn('10100001');
   const photo = { portrait: 'AAAA', userId: 'CC10100001' };
   const callback = jest.fn();
-  expect((await cambiarFoto(photo, callback)).data?.[0].urlImg).toBe('AAAA');
+  expect((await cambiarFoto(photo, callback)).data[0].urlImg).toBe('AAAA');
   await steer({
     rule: { match: 'update-portrait', do: 'status', status: 500, times: 1 },
   });
@@ -59,7 +59,7 @@ test('a refused portrait tells the callback once what was answered, and fails', 
 test('a refusal names its status, and an answer that refuses by its own code is none', async () => {
   await signIn('10100001');
   const change = { ...elena, userId: 'CC10100001', cPassword: 'x', password: 'y' };
-  expect((await updatePassword(change)).response?.responseCode).toBe(405);
+  expect((await updatePassword(change)).response.responseCode).toBe(405);
   await steer({ rule: { match: 'security/', do: 'status', status: 503, times: 0 } });
   await expect(updatePassword(change)).rejects.toThrow('Invalid status code: 503');
   await expect(getSecureDevices(elena)).rejects.toThrow('Unexpected status code: 503');
@@ -81,7 +81,7 @@ test.each([
     macDevice: 'CC10100001',
     verificationCode,
   });
-  expect(response?.responseCode).toBe(code);
+  expect(response.responseCode).toBe(code);
   const [{ headers }] = await requestsTo('update-secure-device');
   expect(headers).toMatchObject({ idusuario: 'rezado', ippeticion: '10.0.0.7' });
 });

@@ -1,5 +1,6 @@
 import { EnvironmentConfig } from '@/core/environment';
 import { GlobalData } from '@/core/global-data';
+import { readAt, readList, readNeededList, readNumber, readTexts } from '@/core/read';
 import { type AddressPart, pathValue, queryValue } from '@/services/address';
 import {
   invalidStatus,
@@ -27,10 +28,13 @@ export interface AccountDocument {
   documentNumber: string;
 }
 
-interface Answer<Data> {
-  response?: { responseCode?: number | string };
-  data?: Data[];
-}
+const readAnswer = (answer: unknown) => ({
+  response: { responseCode: readNumber(readAt(answer, 'response', 'responseCode')) },
+  data: readList(readAt(answer, 'data')),
+});
+
+const ask = async (...call: Parameters<typeof readService>) =>
+  readAnswer(await readService(...call));
 
 /** `responseCode`: 200 changed; 402 and 403 the same password as before; 405 a wrong current one. */
 export const updatePassword = (
@@ -41,17 +45,15 @@ export const updatePassword = (
     cPassword: string;
     password: string;
   },
-): Promise<Answer<object>> =>
-  readService(
+) =>
+  ask(
     { url: updates(constants().URL_SERVICE_LIFERAY_UPDATE_PASSWORD), method: 'PUT', body },
     invalidStatus,
   );
 
 /** Tells how long a password is valid. The session that the old password opened is over. */
-export const validate_pass_policies = (
-  body: AccountDocument & { pass: string },
-): Promise<Answer<{ valityDays: number }>> =>
-  readService(
+export const validate_pass_policies = (body: AccountDocument & { pass: string }) =>
+  ask(
     {
       url: portal(constants().URL_SERVICE_LIFERAY_SECURITY_IS_VALID_PERSON),
       method: 'POST',
@@ -64,11 +66,11 @@ export const validate_pass_policies = (
   );
 
 /** What a member can ask for with a product. */
-export const getDynamicListSolicitud = async (values: {
+export async function getDynamicListSolicitud(values: {
   idProducto: AddressPart;
   typePay: AddressPart;
-}): Promise<Answer<{ idTipoSolicitud: string | number; nombreTipoSolicitud: string }>> =>
-  readService(
+}) {
+  const answer = await readService(
     {
       url: portal(constants().URL_SERVICE_LIFERAY_DYNAMIC_LIST_PRODUCTS),
       tail: `${pathValue(values.idProducto)}/typePay/${pathValue(values.typePay)}`,
@@ -77,8 +79,11 @@ export const getDynamicListSolicitud = async (values: {
     },
     unexpectedStatus,
   );
+  const types = readNeededList(readAt(answer, 'data'));
+  return { data: types.map((type) => readTexts(type, 'idTipoSolicitud', 'nombreTipoSolicitud')) };
+}
 
-/** The answer holds the stored portrait. A refusal gives the callback what the service answered. */
+/** The stored portrait comes as `urlImg`. A refusal gives the callback what the service answered. */
 export function cambiarFoto(
   photo: {
     /** Base64 */
@@ -86,7 +91,7 @@ export function cambiarFoto(
     userId: string;
   },
   callback?: ServiceCallback,
-): Promise<Answer<{ urlImg: string }>> {
+) {
   const call = {
     url: updates('security/update-portrait'),
     method: 'PUT',
@@ -95,7 +100,7 @@ export function cambiarFoto(
   } as const;
   return tellingOnce(
     callback,
-    () => readService(call, 'Invalid status code'),
+    () => ask(call, 'Invalid status code'),
     (error) =>
       error instanceof RefusedCall && error.result.status ? error.result.dataBody : error,
   );
@@ -109,8 +114,8 @@ export interface OtpRequest extends AccountDocument {
 }
 
 /** Has a one-time code sent to the member's phone or mail. */
-export const sendVerificationCode = (body: OtpRequest): Promise<Answer<object | number>> =>
-  readService(
+export const sendVerificationCode = (body: OtpRequest) =>
+  ask(
     {
       url: updates(constants().RUTA_GET_VERIFICATION_CODE),
       method: 'POST',
@@ -122,25 +127,30 @@ export const sendVerificationCode = (body: OtpRequest): Promise<Answer<object | 
   );
 
 /** A trusted device, under the names that the back end gives its data. */
-export interface SecuredDevice {
-  /** "APP" is a phone with this application, anything else a computer. */
-  Plataforma: string;
-  nombre: string;
-  'Sistema Operativo': string;
-  Departamento?: string;
-  Pais?: string;
-  'Fecha de registro': string;
-  'Fecha de actualizacion': string;
-  IP: string;
-  /** What the registration sent as `macDevice`. */
-  MAC: string;
-}
+const toDevice = (sent: unknown) =>
+  readTexts(
+    sent,
+    // "APP" is a phone with this application, anything else a computer.
+    'Plataforma',
+    'nombre',
+    'Sistema Operativo',
+    'Departamento',
+    'Pais',
+    'Fecha de registro',
+    'Fecha de actualizacion',
+    'IP',
+    // What the registration sent as `macDevice`.
+    'MAC',
+  );
 
-export const getSecureDevices = async ({
-  documentType,
-  documentNumber,
-}: AccountDocument): Promise<Answer<{ securedDevices?: SecuredDevice[] }>> =>
-  readService(
+export type SecuredDevice = ReturnType<typeof toDevice>;
+
+/** The devices in the answer of whichever service tells about a person. */
+export const readDevices = (answer: unknown) =>
+  readList(readAt(answer, 'data', 0, 'securedDevices')).map(toDevice);
+
+export async function getSecureDevices({ documentType, documentNumber }: AccountDocument) {
+  const answer = await readService(
     {
       url: portal(constants().URL_GET_SECURE_DEVICES),
       tail: `?documentType=${queryValue(documentType)}&documentNumber=${queryValue(documentNumber)}`,
@@ -148,12 +158,11 @@ export const getSecureDevices = async ({
     },
     unexpectedStatus,
   );
+  return { ...readAnswer(answer), devices: readDevices(answer) };
+}
 
-export const deleteSecureDevice = ({
-  macId,
-  ...document
-}: AccountDocument & { macId: string }): Promise<Answer<object>> =>
-  readService(
+export const deleteSecureDevice = ({ macId, ...document }: AccountDocument & { macId: string }) =>
+  ask(
     {
       url: portal(constants().URL_DELETE_SECURE_DEVICE),
       method: 'POST',
@@ -163,7 +172,7 @@ export const deleteSecureDevice = ({
     unexpectedStatus,
   );
 
-/** `responseCode`: 200 registered, 301 a wrong code; as a number or as text. */
+/** `responseCode`: 200 registered, 301 a wrong code. */
 export const RegisterSecureDevice = (
   body: AccountDocument & {
     device: string;
@@ -177,8 +186,8 @@ export const RegisterSecureDevice = (
     macDevice: string;
     verificationCode: string;
   },
-): Promise<Answer<object>> =>
-  readService(
+) =>
+  ask(
     {
       url: portal(constants().URL_REGISTER_SECURE_DEVICE),
       method: 'POST',

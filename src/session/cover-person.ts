@@ -1,5 +1,5 @@
 import { NumberOfTypeDocument } from '@/core/document-type-codes';
-import { readList, readText, readTexts } from '@/core/read';
+import { readAt, readList, readNeededList, readRecord, readText, readTexts } from '@/core/read';
 import { getValueFromAsyncStorage, setValueFromAsyncStorage } from '@/core/stored-values';
 import { type DocumentType, queryDocumentTypes } from '@/services/document-types';
 import { queryPatientBasic, queryPatientContactInformation } from './patients';
@@ -85,8 +85,9 @@ export async function getDataPersonCoverage(
       queryPatientBasic(asked),
       queryPatientContactInformation(asked),
     ]);
-    const { address, telecom } = contact.data;
-    const record: CoverPerson = { ...basic.data.data[0], address, telecom };
+    const [known] = readNeededList<CoverPerson>(readAt(basic.data, 'data'));
+    const { address, telecom } = readRecord<CoverPerson>(contact.data);
+    const record: CoverPerson = { ...known, address, telecom };
     const [{ value: documentType }] = record.identifier;
     if (isSamePerson(asked, member)) await storeLabel(documentType).catch(() => {});
     return record;
@@ -96,7 +97,7 @@ export async function getDataPersonCoverage(
 }
 
 /** A person's contact means by kind; his landlines with the newest, which has the highest code, first. */
-export async function getDataFilterContact(telecom: readonly PersonTelecom[]) {
+export async function getDataFilterContact(telecom: unknown) {
   const means = readList(telecom).map((one) => readTexts(one, 'system', 'use', 'code', 'value'));
   const first = (wanted: PersonTelecom['system']) => means.find(({ system }) => system === wanted);
   return {

@@ -2,6 +2,7 @@ import { useQuery } from '@tanstack/react-query';
 import { addressConstant } from '@/core/global-data';
 import { queryClient, retryUpTo, withData } from '@/core/query-client';
 import { queryKeys } from '@/core/query-keys';
+import { readAt, readNeededList } from '@/core/read';
 import { superAxios } from '@/services/super-axios';
 import { ObserverContracts } from './observer-contracts';
 import { type ShownPerson, signedInDocument } from './signed-in-person';
@@ -87,7 +88,7 @@ export function filterValidContracts(covers: readonly CoverContract[]): ValidCov
 }
 
 async function familyCovers(): Promise<CoverContract[]> {
-  return (await queryCover()).data.coverFamilyResponse;
+  return readNeededList<CoverContract>(readAt((await queryCover()).data, 'coverFamilyResponse'));
 }
 
 async function validCovers(): Promise<ValidCoverContract[]> {

@@ -1,6 +1,7 @@
 import { GlobalData } from '@/core/global-data';
 import { queryClient } from '@/core/query-client';
 import { queryKeys } from '@/core/query-keys';
+import { readAt, readList, readNeededList, readText } from '@/core/read';
 import { settings } from '@/core/settings';
 import {
   getValueFromAsyncStorage,
@@ -77,18 +78,22 @@ export interface LocationDetails {
 
 const NOWHERE: LocationDetails = { country: null, department: null };
 
-export interface GeocodingAnswer {
-  results: { address_components: { long_name: string; types: string[] }[] }[];
-}
+/** What the places that were found are parts of, the smallest first. */
+export const readAreas = (answer: unknown) =>
+  readNeededList(readAt(answer, 'results')).map(({ address_components }) =>
+    readList(address_components).map(({ long_name, types }) => ({
+      name: readText(long_name),
+      types: readList(types).map(readText),
+    })),
+  );
 
 const DEPARTMENT_TYPES = ['locality', 'administrative_area_level_1', 'administrative_area_level_2'];
 
-/** The last fitting component of the whole answer wins. */
-function toDetails({ results }: GeocodingAnswer): LocationDetails {
-  const components = results.flatMap((result) => result.address_components);
+/** The last fitting area of the whole answer wins. */
+function toDetails(answer: unknown): LocationDetails {
+  const areas = readAreas(answer).flat();
   const last = (wanted: string[]) =>
-    components.findLast(({ types }) => types.some((type) => wanted.includes(type)))?.long_name ??
-    null;
+    areas.findLast(({ types }) => types.some((type) => wanted.includes(type)))?.name ?? null;
   return { country: last(['country']), department: last(DEPARTMENT_TYPES) };
 }
 

@@ -1,4 +1,5 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
+import { readAt } from '@/core/read';
 import {
   getMultipleValuesInAsyncStorage,
   getValueFromAsyncStorage,
@@ -31,8 +32,11 @@ const everything = async () =>
 
 test('a login stores the session, with the first contract that may be navigated', async () => {
   await setValueFromAsyncStorage('ticket_st', 'ST-of-another-session');
-  const { data } = await logIn();
-  expect(data[0].contratos[0]).toMatchObject({ numContrato: '100100', idRol: '5' });
+  const answer = await logIn();
+  expect(readAt(answer, 'data', 0, 'contratos', 0)).toMatchObject({
+    numContrato: '100100',
+    idRol: '5',
+  });
   const stored = await getMultipleValuesInAsyncStorage([
     'ticket_tgt',
     'ticket_st',
@@ -103,7 +107,7 @@ test('an answer without a person is passed on and opens no session', async () =>
 const otp = { ...elena, methodContactMail: true, methodContactMovil: false, messageKey: 'x' };
 const newPassword = { ...elena, verificationCode: ONE_TIME_CODE, password: 'Otra.2027' };
 
-test.each<[string, () => Promise<object>]>([
+test.each<[string, () => Promise<unknown>]>([
   ['a login', () => logIn()],
   ['sending a code', () => querySendOtp({ data: otp })],
   ['signing up', async () => (await postRegisterUser({ data: newPassword })).data],
@@ -136,7 +140,7 @@ test('a refusal of the contact methods reaches the page, and is asked about anew
   await steer({ rule });
   expect(await queryContactMethods({ data: elena })).toEqual(serviceError);
   for (let time = 0; time < 2; time += 1) {
-    expect((await queryContactMethods({ data: elena })).data).toHaveLength(1);
+    expect(await queryContactMethods({ data: elena })).toMatchObject({ data: [{}] });
   }
   expect(await requestsTo('contact-verification-code')).toHaveLength(2);
 });
@@ -147,7 +151,7 @@ test('a person is looked up once, a password is checked each time, a code is sen
   }
   expect(await requestsTo('is-valid-person')).toHaveLength(3);
   for (let sending = 0; sending < 2; sending += 1) {
-    expect((await querySendOtp({ data: otp })).response.responseCode).toBe(200);
+    expect(await querySendOtp({ data: otp })).toMatchObject({ response: { responseCode: 200 } });
   }
   expect(await requestsTo('get-verification-code')).toHaveLength(2);
 });

@@ -3,8 +3,10 @@ import { FIREBASE_EVENTS } from '@/core/analytics-events';
 import type { DocumentTypeCode } from '@/core/document-type-codes';
 import { UPDATE_VERSION } from '@/core/environment';
 import { GlobalData } from '@/core/global-data';
+import { isObjEmpty } from '@/core/objects';
 import { getDefaultFotoUser } from '@/core/pictures';
 import { forgetPersonQueries } from '@/core/query-client';
+import { readAt, readList } from '@/core/read';
 import {
   getMultipleValuesInAsyncStorage,
   getValueFromAsyncStorage,
@@ -13,7 +15,6 @@ import {
 } from '@/core/stored-values';
 import { identifyUser, setUserData } from '@/platform/monitoring';
 import { searchDocumentInfo } from '@/services/document-types';
-import type { ServiceBody } from '@/services/request-types';
 import { useAuthStore } from './auth-store';
 import { keptPortrait } from './own-portrait';
 import type { ContractRecord, PersonaRecord } from './records';
@@ -40,11 +41,11 @@ export const finishLogin = () => removeValueFromAsyncStorage(UNFINISHED);
 
 export const forgetLogin = () => useAuthStore.setState({ freshLogin: undefined });
 
-function checkedAnswer(body: ServiceBody): LoginAnswer {
-  const code = body?.response?.responseCode;
+function checkedAnswer(body: unknown): LoginAnswer {
+  const code = readAt(body, 'response', 'responseCode');
   if (code !== 200) throw new Error(String(code));
-  const answer = body.data?.[0];
-  if (!answer || Object.keys(answer).length === 0) {
+  const [answer] = readList<LoginAnswer>(readAt(body, 'data'));
+  if (isObjEmpty(answer)) {
     throw new Error('Error service validate-authentication in login: response.data[0] is empty');
   }
   if (!String(answer.ticket ?? '').startsWith('TGT')) {
@@ -127,7 +128,7 @@ function report({ userId, lastLogin }: LoginAnswer, { numContrato, famUsr }: Con
 }
 
 /** Stores the session that the answer of a login opens. An answer without a person opens none. */
-export async function openSession(body: ServiceBody): Promise<void> {
+export async function openSession(body: unknown): Promise<void> {
   const answer = checkedAnswer(body);
   const { persona } = answer;
   if (!persona?.datosBasicosGenericos) return;

@@ -1,3 +1,4 @@
+import { readAt, readList } from '@/core/read';
 import { setValueFromAsyncStorage } from '@/core/stored-values';
 import { requestsTo, signIn, steer, useSandbox } from '../../test/sandbox';
 import { type CoverPerson, getDataPersonCoverage } from './cover-person';
@@ -25,9 +26,10 @@ const elena = async (secondName: string): Promise<CoverPerson> => {
 };
 
 it('names every value in the path, and says null for one that is missing', async () => {
-  const { listaNovedades } = await historicoUsuario({ codtiponovedad: 5, perscodigo: '510100001' });
-  expect(listaNovedades.length).toBeGreaterThan(0);
-  expect((await historicoDetallesUsuario({ codnovedad: 58 })).ListaCambios).toHaveLength(2);
+  const changes = await historicoUsuario({ codtiponovedad: 5, perscodigo: '510100001' });
+  expect(readList(readAt(changes, 'listaNovedades')).length).toBeGreaterThan(0);
+  const details = await historicoDetallesUsuario({ codnovedad: 58 });
+  expect(details).toMatchObject({ ListaCambios: [{}, {}] });
   await historicoUsuario({ codtiponovedad: 5, perscodigo: '' });
   await setValueFromAsyncStorage('user_codigo', 42);
   await getHistoricoUsuario();
@@ -45,7 +47,9 @@ it('lets no value lead to another service', async () => {
 it('files a change again when its credentials have lapsed, and sends nothing else', async () => {
   const person = await elena('undefined');
   await steer({ rule: { match: `${CHANGES}/crear`, do: 'status', status: 401, times: 1 } });
-  expect((await CrearNovedad(person, DATA_CHANGE)).codigoNovedad).toEqual(expect.any(Number));
+  expect(await CrearNovedad(person, DATA_CHANGE)).toMatchObject({
+    codigoNovedad: expect.any(Number),
+  });
   const [refused, filed, ...more] = await requestsTo(CHANGES);
   expect([refused.status, filed.status, more]).toEqual([401, 200, []]);
   expect(filed.payload).toEqual(refused.payload);
@@ -90,7 +94,9 @@ it('tells the callback once what it tells the caller', async () => {
   const callback = jest.fn();
   const son = { tipoidentificacion: 'TI', numidentificacion: '10100003' };
   const answer = await informacionUsuarioByParams(son, callback);
-  expect(answer.persona[0].personaNatural.datosBasicos.primerNombre).toBe('Mateo');
+  expect(answer).toMatchObject({
+    persona: [{ personaNatural: { datosBasicos: { primerNombre: 'Mateo' } } }],
+  });
   await steer({ rule: { match: 'personas/', do: 'status', status: 500 } });
   const failure = new Error('Invalid response status code');
   await expect(informacionUsuarioByParams(son, callback)).rejects.toEqual(failure);

@@ -1,7 +1,7 @@
 import { ntvtE241t5i2 } from '@/core/cipher';
 import { EnvironmentConfig } from '@/core/environment';
 import { GlobalData } from '@/core/global-data';
-import { readList, readTexts } from '@/core/read';
+import { readAt, readList, readTexts } from '@/core/read';
 import { readService, unexpectedStatus } from '@/services/call-service';
 
 interface PortraitRequest {
@@ -25,7 +25,7 @@ async function portraitBody(people: readonly PortraitRequest[]): Promise<string>
  * numbers come in clear.
  */
 export async function consultarFotosUsuario(people: readonly PortraitRequest[]) {
-  const { data } = await readService(
+  const answer = await readService(
     {
       url: `${EnvironmentConfig.PREPRODUCCION_URL_LIFERAY_PUT}security/get-portraits`,
       method: 'POST',
@@ -36,6 +36,7 @@ export async function consultarFotosUsuario(people: readonly PortraitRequest[]) 
     },
     unexpectedStatus,
   );
+  const data = readAt(answer, 'data');
   if (data === undefined) throw new Error('The answer holds no portraits');
   const portraits = readList(data).map((entry) => readTexts(entry, 'documentNumber', 'urlPhoto'));
   return { data: portraits.filter(({ urlPhoto }) => urlPhoto !== '') };

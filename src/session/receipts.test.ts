@@ -1,3 +1,4 @@
+import { readAt, readText } from '@/core/read';
 import { requestsTo, signIn, steer, useSandbox } from '../../test/sandbox';
 import { GetFilePdf, getPdfFile } from './receipts';
 
@@ -20,7 +21,7 @@ it.each([
   ],
 ])('finds the receipt of %s', async (_, payment, address) => {
   const { dataBody } = await GetFilePdf({ numDocEqui: '7001', ...payment });
-  expect(atob(dataBody.data[0].equivalentDocument)).toMatch(/^%PDF/);
+  expect(atob(readText(readAt(dataBody, 'data', 0, 'equivalentDocument')))).toMatch(/^%PDF/);
   const [{ path }] = await requestsTo('rest/transaction/get-');
   expect(path).toContain(address);
 });
@@ -29,7 +30,7 @@ it('names the receipt of a voucher after the product', async () => {
   const voucher = { codeCompany: '10', station: 344, numTransaction: 7001, numVoucherAvailable: 9 };
   const { fileName, equivalentDocument } = await getPdfFile(voucher);
   expect(fileName).toBe('Brimora-Soporte-de-Pago-No.9.pdf');
-  expect(equivalentDocument.data).toHaveLength(1);
+  expect(equivalentDocument).toMatchObject({ data: [{}] });
   await steer({ rule: { match: 'get-equivalent', do: 'status', status: 404 } });
   await expect(getPdfFile(voucher)).rejects.toThrow('Unexpected status code: 404');
 });

@@ -1,5 +1,6 @@
 import { EnvironmentConfig } from '@/core/environment';
 import { GlobalData } from '@/core/global-data';
+import { readAt, readNeededList } from '@/core/read';
 import { readService, unexpectedStatus } from '@/services/call-service';
 import { ObserverContracts } from './observer-contracts';
 
@@ -10,13 +11,8 @@ interface AccessRequest {
   optionAccess: string;
 }
 
-interface AccessAnswer {
-  /** Only true opens. */
-  authorizationApp?: unknown;
-}
-
-async function validateAccess(body: AccessRequest): Promise<AccessAnswer> {
-  const { data } = await readService(
+async function validateAccess(body: AccessRequest) {
+  const answer = await readService(
     {
       url:
         EnvironmentConfig.PREPRODUCCION_URL_LIFERAY +
@@ -27,17 +23,19 @@ async function validateAccess(body: AccessRequest): Promise<AccessAnswer> {
     },
     unexpectedStatus,
   );
-  return data[0];
+  const [access] = readNeededList(readAt(answer, 'data'));
+  if (!access) throw new Error('La respuesta está incompleta');
+  return access;
 }
 
 /** Whether the server lets the selected contract use an option. A failed check is an error, no answer. */
 export async function accessManager(optionAccess: string): Promise<boolean> {
   const { idPlan, idProduct, numContrato } = ObserverContracts.contractSelected;
-  const answer = await validateAccess({
+  const { authorizationApp } = await validateAccess({
     plan: idPlan,
     producto: idProduct,
     contrato: numContrato,
     optionAccess,
   });
-  return answer.authorizationApp === true;
+  return authorizationApp === true;
 }

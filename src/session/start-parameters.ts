@@ -1,5 +1,6 @@
 import { EnvironmentConfig } from '@/core/environment';
 import { GlobalData } from '@/core/global-data';
+import { readAt, readNeededList, readText } from '@/core/read';
 import { readService, unexpectedStatus } from '@/services/call-service';
 
 const MOST_FAILURES = 4;
@@ -10,7 +11,7 @@ let failures = 0;
 /** Loads the parameters that other services need, the cipher's key among them. */
 export async function initParameters(): Promise<void> {
   try {
-    const { Parametros_initAPP: list } = await readService(
+    const answer = await readService(
       {
         url:
           EnvironmentConfig.PREPRODUCCION_URL_LIFERAY +
@@ -20,7 +21,9 @@ export async function initParameters(): Promise<void> {
       },
       unexpectedStatus,
     );
-    for (const { ParamName, ParamValue } of list) GlobalData.setItem(ParamName, ParamValue);
+    for (const { ParamName, ParamValue } of readNeededList(readAt(answer, 'Parametros_initAPP'))) {
+      GlobalData.setItem(readText(ParamName), ParamValue);
+    }
   } catch (error) {
     failures += 1;
     if (failures >= MOST_FAILURES) throw error;

@@ -1,5 +1,6 @@
 import dayjs from 'dayjs';
 import { readDate } from '@/core/dates';
+import { readAt, readText } from '@/core/read';
 import { setValueFromAsyncStorage } from '@/core/stored-values';
 import { isContractBeneficiariosSinBeneficios } from '@/session/access-by-day';
 import { validateDueDate } from '@/session/access-by-instant';
@@ -17,11 +18,13 @@ const isCurrentChild = (person: ContractBeneficiary) =>
   validateDueDate(person.fechaInicioVigencia, person.fechaFinVigencia);
 
 async function ageOf(person: ContractBeneficiary): Promise<number> {
-  const { persona } = await informacionUsuarioByParams({
+  const answer = await informacionUsuarioByParams({
     tipoidentificacion: person.tipoidentificacionbeneficiario,
     numidentificacion: person.numidentificacionbeneficiario,
   });
-  const birth = readDate(persona[0].personaNatural.datosBasicos.fechaNacimiento);
+  const birth = readDate(
+    readText(readAt(answer, 'persona', 0, 'personaNatural', 'datosBasicos', 'fechaNacimiento')),
+  );
   if (!birth) throw new Error('La persona no tiene fecha de nacimiento');
   return dayjs().diff(birth, 'year');
 }

@@ -2,24 +2,23 @@ import { Platform } from 'react-native';
 import { EnvironmentConfig } from '@/core/environment';
 import { fileStamp, safeFileName } from '@/core/file-names';
 import { GlobalData } from '@/core/global-data';
+import { readAt, readNeededList, readTexts } from '@/core/read';
 import { folders, presentSavedFiles, writeFile } from '@/platform/files';
 import { requestWritePermission } from '@/platform/write-permission';
 import { readService } from '@/services/call-service';
 
-export interface CardRecord {
-  /** The document number of the person on the card. */
-  identification: string;
-  /** Base64, or a text that says why there is no card. */
-  image: string;
-}
+/** The number is that of the person on the card; the image is Base64, or says why there is none. */
+const toCard = (sent: unknown) => readTexts(sent, 'identification', 'image');
+
+export type CardRecord = ReturnType<typeof toCard>;
 
 /** Draws the cards of a contract. A refusal mostly means its service ticket, so that goes first. */
-export const generarImagenCarne = (person: {
+export async function generarImagenCarne(person: {
   tipoDoc: string;
   numDoc: string;
   numContrato: string;
-}): Promise<{ data: { records: CardRecord[] }[] }> =>
-  readService(
+}): Promise<{ data: { records: CardRecord[] }[] }> {
+  const answer = await readService(
     {
       url:
         EnvironmentConfig.PREPRODUCCION_URL_BRIMORA +
@@ -34,6 +33,9 @@ export const generarImagenCarne = (person: {
     },
     'unexpected status',
   );
+  const records = readNeededList(readAt(answer, 'data', 0, 'records')).map(toCard);
+  return { data: [{ records }] };
+}
 
 /** Saves the cards where the member finds them, and shows him where. */
 export async function generarDescargaCarneDigital(records: readonly CardRecord[]): Promise<void> {

@@ -1,6 +1,6 @@
 import { EnvironmentConfig } from '@/core/environment';
 import { GlobalData } from '@/core/global-data';
-import { readList, readText } from '@/core/read';
+import { readAt, readText } from '@/core/read';
 import { readService } from '@/services/call-service';
 import { ObserverContracts } from '@/session/observer-contracts';
 import type { PersonaRecord } from '@/session/records';
@@ -34,7 +34,7 @@ export async function requestCertificate(
   contact: ContactForCertificate,
   persona: PersonaRecord,
 ): Promise<string> {
-  const { data } = await readService({
+  const answer = await readService({
     url: `${PREPRODUCCION_URL_BRIMORA}portalservicedxp/v1.0.0/novelty-rest/novelty/ulvex-connector-novelty/`,
     method: 'POST',
     headers: 'none',
@@ -56,7 +56,7 @@ export async function requestCertificate(
       paymentType: '',
     },
   });
-  const number = readText(readList(data)[0]?.noveltyId);
+  const number = readText(readAt(answer, 'data', 0, 'noveltyId'));
   if (!number) throw new Error('La solicitud no tiene número');
   return number;
 }

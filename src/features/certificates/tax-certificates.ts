@@ -1,5 +1,5 @@
 import { EnvironmentConfig } from '@/core/environment';
-import { readList, readNumber, readRecord, readText } from '@/core/read';
+import { readAt, readList, readNumber, readRecord, readText } from '@/core/read';
 import { getFullParams } from '@/services/address';
 import { readService } from '@/services/call-service';
 import { type PersonDocument, signedInDocument } from '@/session/signed-in-person';
@@ -56,7 +56,7 @@ export async function consultarContratosCertificados(
   { tipoIdentificacion, numIdentificacion }: PersonDocument,
   year: string,
 ): Promise<CertificateContractRow[]> {
-  const { data } = await readService({
+  const answer = await readService({
     url: PREPRODUCCION_URL_LIFERAY + URL_SERVICE_CONTRATOS_CERTIFICADOS,
     tail: getFullParams(PARAMETROS_SOLICITAR_CONTRATOS_CERTIFICADOS, {
       documentType: tipoIdentificacion,
@@ -65,8 +65,7 @@ export async function consultarContratosCertificados(
     }),
     headers: 'none',
   });
-  const [answer] = readList(data);
-  return readList(answer?.CertificatesContracts)
+  return readList(readAt(answer, 'data', 0, 'CertificatesContracts'))
     .map((row) => certificateRow(row, year))
     .filter(({ idProduct }) => PREPAID_PRODUCTS.includes(idProduct));
 }
@@ -94,19 +93,19 @@ export async function certicadosTributariosPDF(
   row: CertificateContractRow,
   year: string,
 ): Promise<string> {
-  const { data } = await readService({
+  const answer = await readService({
     url: PREPRODUCCION_URL_LIFERAY + URL_SERVICE_CERTIFICADOS_TRIBUTARIOS_PDF,
     method: 'POST',
     headers: 'none',
     body: await certificateRequest(row, year),
   });
-  const [answer] = readList(data);
-  if (!answer) throw new Error('El certificado no se puede leer');
+  const [made] = readList(readAt(answer, 'data'));
+  if (!made) throw new Error('El certificado no se puede leer');
   if (isOldYear(year)) {
-    const isMade = readNumber(readRecord(answer.resultado).codigoResultado) === 0;
-    return isMade ? readText(readRecord(answer.certificadoRetencion).file) : '';
+    const isMade = readNumber(readAt(made, 'resultado', 'codigoResultado')) === 0;
+    return isMade ? readText(readAt(made, 'certificadoRetencion', 'file')) : '';
   }
-  const { errorDetalle, certificado } = readRecord(answer.certificadoIngRetencionPagos);
-  const isMade = readRecord(errorDetalle).errorCode === 'OK';
-  return isMade ? readText(readRecord(certificado).archivoPDF) : '';
+  const { errorDetalle, certificado } = readRecord(made.certificadoIngRetencionPagos);
+  const isMade = readAt(errorDetalle, 'errorCode') === 'OK';
+  return isMade ? readText(readAt(certificado, 'archivoPDF')) : '';
 }

@@ -1,5 +1,6 @@
 import { EnvironmentConfig } from '@/core/environment';
 import { GlobalData } from '@/core/global-data';
+import { readAt, readText, readTexts } from '@/core/read';
 import { type AddressPart, pathValue } from '@/services/address';
 import {
   invalidStatus,
@@ -12,10 +13,7 @@ import {
 /* The outside party that members book their appointments with. */
 
 /** How it knows a member, who is named as "1/10100001": his document's type and number. */
-export const getTokenBukeala = (
-  hash: string,
-  callback?: ServiceCallback,
-): Promise<{ customerCode: string }> =>
+export const getTokenBukeala = (hash: string, callback?: ServiceCallback) =>
   tellingOnce(
     callback,
     async () => {
@@ -25,7 +23,7 @@ export const getTokenBukeala = (
         EnvironmentConfig.PREPRODUCCION_URL_BUKEALA +
         GlobalData.StringConstants.URL_SERVICE_BUKEALA_CUSTOMER_HASH;
       const tail = values.map((value) => pathValue(value)).join('/');
-      return readService({ url, tail }, invalidStatus);
+      return readTexts(await readService({ url, tail }, invalidStatus), 'customerCode');
     },
     (error) => (error instanceof RefusedCall ? null : error),
   );
@@ -36,7 +34,7 @@ export async function getCustomerUrlBukeala(member: {
   numeroIdentificacion: AddressPart;
   codigoConvenio: AddressPart;
 }): Promise<string> {
-  const { data } = await readService(
+  const answer = await readService(
     {
       url: `${EnvironmentConfig.PREPRODUCCION_URL_LIFERAY}appointment-rest/appointment/get-customer-url-bukeala`,
       method: 'POST',
@@ -45,5 +43,5 @@ export async function getCustomerUrlBukeala(member: {
     },
     'unexpected status code',
   );
-  return data[0].respBody.customerUrl;
+  return readText(readAt(answer, 'data', 0, 'respBody', 'customerUrl'));
 }

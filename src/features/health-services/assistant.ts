@@ -1,5 +1,6 @@
 import { EnvironmentConfig } from '@/core/environment';
 import { addressConstant, GlobalData } from '@/core/global-data';
+import { readAt, readNumber, readText } from '@/core/read';
 import { type AddressPart, pathValue } from '@/services/address';
 import {
   invalidStatus,
@@ -8,7 +9,6 @@ import {
   type ServiceCallback,
   tellingOnce,
 } from '@/services/call-service';
-import type { ServiceBody } from '@/services/request-types';
 
 interface OrientationQuery {
   tipoIdentificacion: AddressPart;
@@ -20,9 +20,9 @@ interface OrientationQuery {
 export const AccesoOrientacionSaludN = (
   { tipoIdentificacion, numeroIdentificacion, producto }: OrientationQuery,
   callback?: ServiceCallback,
-): Promise<{ codigoRespuesta: number }> =>
-  tellingOnce(callback, async () =>
-    readService(
+) =>
+  tellingOnce(callback, async () => {
+    const answer = await readService(
       {
         url: `${EnvironmentConfig.PREPRODUCCION_URL_BRIMORA}afiliados/mp/orientacionsalud/v1.0.0/accesoOrientacionSalud/`,
         tail: `tipoId/${pathValue(tipoIdentificacion)}/numeroId/${pathValue(numeroIdentificacion)}`,
@@ -30,17 +30,18 @@ export const AccesoOrientacionSaludN = (
         extraHeaders: { tipoConsulta: 2, producto },
       },
       invalidStatus,
-    ),
-  );
+    );
+    return { codigoRespuesta: readNumber(readAt(answer, 'codigoRespuesta')) };
+  });
 
-/** The chat's vendor has credentials of its own. */
+/** The chat's vendor has credentials of its own. The callback gets what he answers under the name. */
 async function askVendor(
   callback: ServiceCallback,
   makeCall: () => ServiceCall,
-  read: (body: ServiceBody) => string,
+  name: string,
 ): Promise<void> {
   const work = async () =>
-    read(await readService({ method: 'POST', headers: 'bare', ...makeCall() }));
+    readText(readAt(await readService({ method: 'POST', headers: 'bare', ...makeCall() }), name));
   await tellingOnce(callback, work, () => null).catch(() => {});
 }
 
@@ -58,7 +59,7 @@ export const whatsappGeneracionToken = (callback: ServiceCallback) =>
       body: { credentials: addressConstant('BODY_CARIAI_BOTCREDENTIALS') },
       secretAnswer: true,
     }),
-    ({ cariSec }) => cariSec,
+    'cariSec',
   );
 
 export interface MensajeWhatsappParams {
@@ -84,5 +85,5 @@ export const mensajeWhatsapp = (
       extraHeaders: { ...json(), CariSec: token },
       body: { type, numbers: [numbers], parameters: [parameters], hsm },
     }),
-    ({ message }) => message,
+    'message',
   );

@@ -1,3 +1,4 @@
+import { readList } from '@/core/read';
 import { requestsTo, signIn, steer, useSandbox } from '../../../test/sandbox';
 import { obtenerServicioDirectorio } from './directory-service';
 
@@ -7,7 +8,7 @@ beforeEach(() => signIn('10100001'));
 it('names the values that the service asks for, and the selected contract', async () => {
   const values = { codEmpresa: 10, filtroCMW: 'TRUE', codServicio: 'not asked for' };
   const { status, dataBody } = await obtenerServicioDirectorio(values, 'consultarCiudades/');
-  expect([status, dataBody.length > 0]).toEqual([200, true]);
+  expect([status, readList(dataBody).length > 0]).toEqual([200, true]);
   const [{ path, headers }] = await requestsTo('consultarCiudades');
   expect(path).toMatch(/consultarCiudades\/filtroCMW\/TRUE\/codEmpresa\/10\/codPlan\/null\/$/);
   expect(headers).toMatchObject({ numerocontrato: '200100', tipoconsulta: '1' });

@@ -2,7 +2,7 @@ import { GlobalData } from '@/core/global-data';
 import { setValueFromAsyncStorage } from '@/core/stored-values';
 import { device } from '@/platform/device';
 import { withTimeLimit } from '@/services/time-limit';
-import { findPosition, type GeocodingAnswer, geocoding } from '@/session/location';
+import { findPosition, geocoding, readAreas } from '@/session/location';
 import { ObserverContracts } from '@/session/observer-contracts';
 import type { DirectoryOption } from './directory-service';
 import { buscarCiudadUbicacion } from './town-match';
@@ -14,11 +14,11 @@ const DEPARTMENT = 'administrative_area_level_1';
 async function getInfoDataGoogle(latitude: number, longitude: number): Promise<string | undefined> {
   const address = geocoding(latitude, longitude, 'address');
   if (!address) return undefined;
-  const { results }: GeocodingAnswer = await withTimeLimit(GEOCODING_MS, async ({ signal }) =>
+  const answer = await withTimeLimit(GEOCODING_MS, async ({ signal }) =>
     (await fetch(address.url + address.tail, { signal })).json(),
   );
-  const areas = results[0].address_components.filter(({ types }) => types.includes(DEPARTMENT));
-  return areas.at(-1)?.long_name.toUpperCase();
+  const [nearest] = readAreas(answer);
+  return nearest.findLast(({ types }) => types.includes(DEPARTMENT))?.name.toUpperCase();
 }
 
 /** What the place where the member is goes by; nothing when nobody can tell. */

@@ -24,7 +24,7 @@ test('an opinion about a provider comes back with whom it is about', async () =>
 test('a report is sent again with fresh credentials; any other refusal is a failure', async () => {
   const report = { idPrestador: 'Ana', inconsistencia: 'Telefono' };
   await steer({ rule: { match: 'Inconsistencia', do: 'status', status: 401, times: 1 } });
-  expect((await notificarInconsistencia(report)).dataBody.codigoRespuesta).toBe(0);
+  expect((await notificarInconsistencia(report)).dataBody).toMatchObject({ codigoRespuesta: 0 });
   expect(await requestsTo('notificarInconsistencia')).toHaveLength(2);
   await steer({ rule: { match: 'Inconsistencia', do: 'status', status: 500 } });
   await expect(notificarInconsistencia(report)).rejects.toThrow('Invalid response status');

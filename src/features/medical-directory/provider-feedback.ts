@@ -1,5 +1,6 @@
 import { EnvironmentConfig } from '@/core/environment';
 import { GlobalData, type TextConstant } from '@/core/global-data';
+import { readRecord } from '@/core/read';
 import { checkedService } from '@/services/call-service';
 
 /* What a member can say about a doctor or an institution of the medical directory. */
@@ -23,7 +24,7 @@ export async function calificarPrestador(
 ) {
   const path = 'URL_SERVICE_CALIFICAR_PRESTADOR';
   const { dataBody } = await send(DIRECTORY, path, body, 'Status code incorrect');
-  return { ...dataBody, prestadorId: body.idPrestador };
+  return { ...readRecord(dataBody), prestadorId: body.idPrestador };
 }
 
 export async function agregarPrestadorFavorito(
@@ -31,7 +32,7 @@ export async function agregarPrestadorFavorito(
 ) {
   const path = 'URL_SERVICE_AGREGAR_PRESTOADOR_FAVORITO';
   const { dataBody } = await send(DIRECTORY, path, body, 'Status code incorrect');
-  return { ...dataBody, prestadorId: body.numIdPrestador };
+  return { ...readRecord(dataBody), prestadorId: body.numIdPrestador };
 }
 
 export const notificarInconsistencia = (body: {

@@ -1,5 +1,5 @@
 import { useBottomSheetStore } from '@/core/bottom-sheet-store';
-import { readNumber } from '@/core/read';
+import { readAt, readNumber } from '@/core/read';
 import { Text } from '@/kit/text/text';
 import { LayoutActions } from '@/shell/layout-actions';
 import { ModalFactories } from '@/shell/modal-factories';
@@ -29,7 +29,8 @@ async function sendReport(provider: PrestadorRecord, wrong: readonly string[], c
     ciudad,
     especialidad: provider.nombreEspecialidad,
   });
-  if (readNumber(dataBody.codigoRespuesta) !== 0) throw new Error('The report was not accepted');
+  if (readNumber(readAt(dataBody, 'codigoRespuesta')) !== 0)
+    throw new Error('The report was not accepted');
   const notice = ModalFactories.reportSentSuccessfully();
   await LayoutActions.notifyModal({ ...notice, icon: marks.success, textoBtn: 'Aceptar' }, false);
 }

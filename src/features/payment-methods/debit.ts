@@ -39,11 +39,12 @@ const headerOf = ({ producto, codigoPlan, numContrato }: DebitedContract) => ({
 export async function consultarDomiciliacion(
   contract: DebitedContract,
 ): Promise<DomiciliacionContrato | undefined> {
-  const { messageCode, domiciliados } = await pagoAutomaticoService('consultar', {
-    requestCabecera: { ...headerOf(contract), numSolicitudContrato: contract.numFamilia },
-  });
-  const [found] = domiciliados;
-  if (messageCode !== DONE || !found) return undefined;
+  const { responseCabecera, responseConsultaDomiciliacion } = await pagoAutomaticoService(
+    'consultar',
+    { requestCabecera: { ...headerOf(contract), numSolicitudContrato: contract.numFamilia } },
+  );
+  const [found] = responseConsultaDomiciliacion.domiciliados;
+  if (responseCabecera.messageCode !== DONE || !found) return undefined;
   return {
     idDomicMetPago: found.idDomicMetPago,
     idMetodoPago: found.idMetodoPago,
@@ -63,7 +64,7 @@ export async function desactivarDomiciliacion(idDomicMetPago?: string | number):
     motivo: false,
   } as const;
   return pagoAutomaticoService('deshabilita', { requestDeshabilitaDomiciliacion }).then(
-    ({ messageCode }) => messageCode,
+    ({ responseCabecera }) => responseCabecera.messageCode,
     () => '',
   );
 }

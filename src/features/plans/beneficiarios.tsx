@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { GlobalData } from '@/core/global-data';
-import { readList, readTexts } from '@/core/read';
+import { readAt, readText } from '@/core/read';
 import { Text } from '@/kit/text/text';
 import { ObserverContracts } from '@/session/observer-contracts';
 import { queryPatientContactInformation } from '@/session/patients';
@@ -45,7 +45,7 @@ function CoveredPeople({ datos }: { datos: PlanEntry }) {
       tipoIdentificacion: tipoId,
       numIdentificacion: id,
     });
-    const { code } = readTexts(readList(data.telecom)[0], 'code');
+    const code = readText(readAt(data, 'telecom', 0, 'code'));
     if (!code) throw new Error('La persona no tiene datos de contacto');
     open('HistoricoDatos', { codigo: code, name, relationship });
   }

@@ -25,12 +25,12 @@ const place = (code: string, name?: string): Place => (code && name ? { code, na
 /** The holder of the plan's family, with where the company writes to him. */
 async function readHolder({ contratoNumber }: PlanEntry) {
   const { tipoIdentificacion, numIdentificacion } = await signedInDocument();
-  const contracts = await consultarContratosMP({
+  const { contratos } = await consultarContratosMP({
     tipoidentificacioncontratantetitfamilia: tipoIdentificacion,
     numidentificacioncontratantetitfamilia: numIdentificacion,
   });
-  const holder = contracts.find(
-    ({ numContrato }) => numContrato === String(contratoNumber),
+  const holder = contratos.find(
+    ({ caratula }) => caratula.numContrato === String(contratoNumber),
   )?.titularFamilia;
   const address = holder?.direccionCorrespondenciaFamilia;
   if (!address) throw new Error('El contrato no tiene titular con dirección');

@@ -1,5 +1,5 @@
 import { EnvironmentConfig } from '@/core/environment';
-import { readList, readTexts } from '@/core/read';
+import { type Fields, readAt, readList, readTexts } from '@/core/read';
 import { type AddressPart, getFullParams } from '@/services/address';
 import {
   RefusedCall,
@@ -27,9 +27,12 @@ const lookUp = (url: string, fields: string, values: Record<string, AddressPart>
 export async function consultarPersona(
   { tipoId, id }: { tipoId: AddressPart; id: AddressPart },
   callback?: ServiceCallback,
-): Promise<{ persona: object[] } | Error> {
+): Promise<{ persona: Fields[] } | Error> {
   const values = { tipoidentificacion: tipoId, numidentificacion: id };
-  const ask = async () => readService(lookUp(PERSONS, PERSON_FIELDS, values), 'Invalide Response');
+  const ask = async () => {
+    const answer = await readService(lookUp(PERSONS, PERSON_FIELDS, values), 'Invalide Response');
+    return { persona: readList(readAt(answer, 'persona')) };
+  };
   const isRefusal = (error: unknown) => error instanceof RefusedCall;
   try {
     return await tellingOnce(callback, ask, (error) => (isRefusal(error) ? null : error));
@@ -57,11 +60,11 @@ export const consultarBeneficiario = (
   callback?: ServiceCallback,
 ): Promise<{ contrato: CoveringContract[] }> =>
   tellingOnce(callback, async () => {
-    const { contrato } = await readService(
+    const answer = await readService(
       lookUp(BENEFICIARIES, BENEFICIARY_FIELDS, {
         tipoidentificacionbeneficiario: tipoId,
         numidentificacionbeneficiario: numId,
       }),
     );
-    return { contrato: readList(contrato).map(readContract) };
+    return { contrato: readList(readAt(answer, 'contrato')).map(readContract) };
   });

@@ -1,4 +1,4 @@
-import { readList, readRecord, readText } from '@/core/read';
+import { readAt, readList, readText } from '@/core/read';
 import { ObserverContracts } from '@/session/observer-contracts';
 import type { FileToSave } from '@/shell/files/file-store';
 import { generarCertificadoSeguro } from './insurance-services';
@@ -16,10 +16,10 @@ async function certificateOf(person: Traveller, language: Language): Promise<Fil
     codProduct: idProduct,
     language,
   });
-  const [certificate] = readList(dataBody.data);
+  const [certificate] = readList(readAt(dataBody, 'data'));
   if (!certificate) throw new Error('No se generó el certificado');
   return {
-    file: readText(readRecord(certificate.respBody).contenido),
+    file: readText(readAt(certificate, 'respBody', 'contenido')),
     type: 'Base64',
     fileName: `Certificado-Bm-${person.numidentificacionbeneficiario}-${language}.pdf`,
   };

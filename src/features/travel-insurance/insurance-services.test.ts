@@ -1,4 +1,5 @@
 import { GlobalData } from '@/core/global-data';
+import { readAt, readText } from '@/core/read';
 import { getMultipleValuesInAsyncStorage } from '@/core/stored-values';
 import { requestsTo, signIn, steer, useSandbox } from '../../../test/sandbox';
 import {
@@ -56,7 +57,7 @@ it('hands a certificate on with its status, refused ones too', async () => {
   await ask();
   await steer({ set: { expireTokens: true } });
   const { dataBody } = await ask();
-  expect(atob(dataBody.data[0].respBody.contenido)).toMatch(/^%PDF/);
+  expect(atob(readText(readAt(dataBody, 'data', 0, 'respBody', 'contenido')))).toMatch(/^%PDF/);
   const { URL_SERVICE_CERTIFICADO_SEGURO } = GlobalData.StringConstants;
   await steer({ rule: { match: URL_SERVICE_CERTIFICADO_SEGURO, do: 'status', status: 401 } });
   await expect(ask()).resolves.toMatchObject({ status: 401 });

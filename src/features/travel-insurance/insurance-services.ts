@@ -112,7 +112,7 @@ export const guardarCertificacionFallida = (body: {
   attemps: string;
   /** Type and number of the person's document, joined. */
   arrayRecipient: string[];
-}): Promise<object> =>
+}): Promise<unknown> =>
   readService(
     {
       url: portal(constants().URL_GUARDAR_CERTIFICADOS_SEGURO),

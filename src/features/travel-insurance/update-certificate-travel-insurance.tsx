@@ -1,7 +1,7 @@
 import { useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { GlobalData } from '@/core/global-data';
-import { readText } from '@/core/read';
+import { readAt, readText } from '@/core/read';
 import { Button } from '@/kit/button/button';
 import { Icon } from '@/kit/icon/icon';
 import { Text } from '@/kit/text/text';
@@ -33,7 +33,7 @@ export interface FailedCertificate {
 
 async function readMail(): Promise<string | undefined> {
   const { data } = await queryPatientContactInformation();
-  return (await getDataFilterContact(data.telecom)).correo?.value;
+  return (await getDataFilterContact(readAt(data, 'telecom'))).correo?.value;
 }
 
 function changeContactData(): void {

@@ -18,7 +18,7 @@ import { openCodeSheet } from './one-time-code';
 const WRONG_CODE = 301;
 
 /** Answers the service's own code. */
-async function register(verificationCode: string): Promise<number> {
+async function register(verificationCode: string): Promise<number | undefined> {
   const { coords } = GlobalData.getItem('geolocationData') as Position;
   const { department, country } = await getLocationDetail(coords.latitude, coords.longitude);
   const { LOCATION_UNDEFINED } = GlobalData.StringConstants;
@@ -36,7 +36,7 @@ async function register(verificationCode: string): Promise<number> {
     macDevice: await thisPhone(document),
     verificationCode,
   });
-  const code = Number(response?.responseCode);
+  const code = response.responseCode;
   if (code === 200) {
     reportFirebaseEvent(FIREBASE_EVENTS.SUCCESS_DEVICE_REGISTRATION, {
       descripcion: 'Dispositivo registrado con éxito',

@@ -26,7 +26,7 @@ export async function sendCode(isTelefono: boolean): Promise<void> {
     methodContactMovil: isTelefono,
     messageKey: 'registerDevice',
   });
-  if (response?.responseCode !== 200 || isObjEmpty(data?.[0])) throw new Error('No code was sent');
+  if (response.responseCode !== 200 || isObjEmpty(data[0])) throw new Error('No code was sent');
 }
 
 export const openCodeSheet = () =>

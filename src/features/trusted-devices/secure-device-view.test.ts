@@ -5,12 +5,17 @@ const PLACE = { Departamento: 'Santander', Pais: 'Colombia' };
 const UNKNOWN = 'Ubicación, no definida';
 
 const read = (device: Partial<SecuredDevice>) =>
-  toSecureDeviceView({ Plataforma: 'APP', ...PLACE, ...device } as SecuredDevice);
+  toSecureDeviceView({
+    Plataforma: 'APP',
+    'Sistema Operativo': '',
+    ...PLACE,
+    ...device,
+  } as SecuredDevice);
 
 test.each([
   ['APP', 'android-14', '1 sesión en un teléfono Android'],
   ['APP', 'ios-17.4', '1 sesión en un teléfono iOS'],
-  ['APP', undefined, '1 sesión en un teléfono iOS'],
+  ['APP', '', '1 sesión en un teléfono iOS'],
   ['WEB', 'windows-11', '1 sesión en una computadora con Windows'],
   ['WEB', 'macos-14', '1 sesión en una computadora con macOS'],
 ])('a device of the kind %s with %s is %s', (Plataforma, system, text) => {
@@ -20,8 +25,8 @@ test.each([
 test.each([
   [PLACE, 'Santander, Colombia'],
   [{ Departamento: UNKNOWN }, UNKNOWN],
-  [{ Departamento: undefined }, 'Colombia'],
-  [{ Departamento: undefined, Pais: undefined }, UNKNOWN],
+  [{ Departamento: '' }, 'Colombia'],
+  [{ Departamento: '', Pais: '' }, UNKNOWN],
 ])('a device at %j is at "%s"', (place, text) => {
   expect(read(place).location).toBe(text);
 });

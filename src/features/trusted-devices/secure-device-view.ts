@@ -3,7 +3,7 @@ import type { SecuredDevice } from '@/session/account-services';
 const UNKNOWN_PLACE = 'Ubicación, no definida';
 
 /** The back end writes the names of systems in small letters. */
-function session({ Plataforma, 'Sistema Operativo': system = '' }: SecuredDevice): string {
+function session({ Plataforma, 'Sistema Operativo': system }: SecuredDevice): string {
   return Plataforma === 'APP'
     ? `1 sesión en un teléfono ${system.includes('android') ? 'Android' : 'iOS'}`
     : `1 sesión en una computadora con ${system.includes('windows') ? 'Windows' : 'macOS'}`;

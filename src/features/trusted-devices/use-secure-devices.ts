@@ -15,12 +15,11 @@ import { toSecureDeviceView } from './secure-device-view';
 
 async function loadData() {
   const document = await memberDocument();
-  const { response, data } = await getSecureDevices(document);
-  const devices = response?.responseCode === 200 ? data?.[0]?.securedDevices : undefined;
+  const { response, devices } = await getSecureDevices(document);
   return {
     document,
     ownId: await thisPhone(document),
-    devices: (devices ?? []).map(toSecureDeviceView),
+    devices: response.responseCode === 200 ? devices.map(toSecureDeviceView) : [],
   };
 }
 
@@ -34,7 +33,7 @@ export function useSecureDevices() {
     if (!loaded.data) return;
     const { document, ownId } = loaded.data;
     const { response } = await deleteSecureDevice({ ...document, macId });
-    if (response?.responseCode !== 200) throw new Error('The device was not deleted');
+    if (response.responseCode !== 200) throw new Error('The device was not deleted');
     if (macId === ownId) await deletePass(macId);
     setDeleted((before) => [...before, macId]);
     const { MSG_TITLE_DEVICE_SUCCESS_DELETE, MSG_DEVICE_SUCCESS_DELETE } =

@@ -1,3 +1,4 @@
+import { readAt, readText } from '@/core/read';
 import { getPdfFile } from '@/session/receipts';
 import { useAlertStore } from '@/shell/alert-store';
 import { type FileToSave, useFileStore } from '@/shell/files/file-store';
@@ -12,7 +13,9 @@ const save = (file: FileToSave) => useFileStore.getState().saveAndPreviewFiles([
 /** The receipt of the payment. */
 export async function downloadSupport(voucher: VoucherInvoice): Promise<void> {
   const { fileName, equivalentDocument } = await getPdfFile(voucher);
-  await save({ file: equivalentDocument.data[0].equivalentDocument, type: 'Base64', fileName });
+  const file = readText(readAt(equivalentDocument, 'data', 0, 'equivalentDocument'));
+  if (!file) throw new Error('El vale no tiene soporte');
+  await save({ file, type: 'Base64', fileName });
 }
 
 /** What the special vouchers of a contract cover. */

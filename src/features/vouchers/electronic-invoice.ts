@@ -1,4 +1,5 @@
 import { convertFirstUpperAndLowerCase } from '@/core/names';
+import { readAt, readText } from '@/core/read';
 import {
   downloadFileConsultarFactura,
   getPayloadIdConsultarFactura,
@@ -7,7 +8,7 @@ import {
 import { ObserverContracts } from '@/session/observer-contracts';
 import { saveInvoiceFile } from '@/shell/files/save-invoice-file';
 
-export const NO_INVOICE: readonly unknown[] = ['No se encuentran datos.', 'El registro no existe.'];
+export const NO_INVOICE: readonly string[] = ['No se encuentran datos.', 'El registro no existe.'];
 
 export interface VoucherInvoice extends InvoiceReference {
   numVoucherAvailable: string | number;
@@ -27,12 +28,12 @@ export async function downloadFacturaElectronica(
 ): Promise<'success' | false | Error> {
   try {
     const form = await getPayloadIdConsultarFactura();
-    const link = form.dataBody.data?.submitFormLink;
+    const link = readText(readAt(form.dataBody, 'data', 'submitFormLink'));
     if (!link) return false;
     const found = await downloadFileConsultarFactura(link, invoice);
-    const { message, files } = found.dataBody.data;
+    const message = readText(readAt(found.dataBody, 'data', 'message'));
     if (NO_INVOICE.includes(message)) throw new Error(message);
-    if (!files?.[0]?.link) throw new Error('no result');
+    if (!readAt(found.dataBody, 'data', 'files', 0, 'link')) throw new Error('no result');
     await saveInvoiceFile(found, invoiceName(invoice));
     return 'success';
   } catch (error) {

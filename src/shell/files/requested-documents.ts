@@ -1,5 +1,6 @@
 import { EnvironmentConfig } from '@/core/environment';
 import { addressConstant, GlobalData } from '@/core/global-data';
+import { readAt, readText } from '@/core/read';
 import { type AddressPart, pathValue } from '@/services/address';
 import { readService, type ServiceCallback, tellingOnce } from '@/services/call-service';
 import { useFileStore } from './file-store';
@@ -7,7 +8,8 @@ import { useFileStore } from './file-store';
 const { PREPRODUCCION_URL_BRIMORA, PREPRODUCCION_URL_LIFERAY } = EnvironmentConfig;
 
 /** Documents that the services answer inside their JSON, as Base64. */
-async function save(file: string | undefined, fileName: string, failure: string): Promise<void> {
+async function save(document: unknown, fileName: string, failure: string): Promise<void> {
+  const file = readText(document);
   if (!file) throw new Error(failure);
   const { saveAndPreviewFiles } = useFileStore.getState();
   const saved = await saveAndPreviewFiles([{ file, fileName, type: 'Base64' }]);
@@ -26,7 +28,7 @@ interface InvoiceQuery {
 /** The support of a contract's invoice. Fails with "no_results" when there is none. */
 export async function respuestaGetFile(query: InvoiceQuery): Promise<void> {
   const { numContrato, codigoProducto, codigoPlan, fechaInicio, fechaFin } = query;
-  const { factura } = await readService(
+  const answer = await readService(
     {
       url: `${PREPRODUCCION_URL_BRIMORA}afiliado/mp/v1.0.0/factura/`,
       tail: [
@@ -41,7 +43,7 @@ export async function respuestaGetFile(query: InvoiceQuery): Promise<void> {
     ({ status }) => (status === 400 ? 'no_results' : 'internal_error'),
   );
   await save(
-    factura?.archivo,
+    readAt(answer, 'factura', 'archivo'),
     `soporte_factura_${numContrato}_${codigoProducto}.pdf`,
     'internal_error',
   );
@@ -53,7 +55,7 @@ export const respuestaGetFileLaboratorios = (
 ): Promise<void> =>
   tellingOnce(callback, async () => {
     const texts = GlobalData.StringConstants;
-    const { data } = await readService(
+    const answer = await readService(
       {
         url: PREPRODUCCION_URL_LIFERAY + texts.GET_RESULTADO_LABORATORIO_BASE64,
         tail: `${pathValue(numOrden)}/modulo/${pathValue(modulo)}/usuario/${texts.KEY_USUARIO_RESULTADOS_LABORATORIO}`,
@@ -63,7 +65,7 @@ export const respuestaGetFileLaboratorios = (
       'internal_error',
     );
     await save(
-      data?.[0]?.laboratoryResultDocument,
+      readAt(answer, 'data', 0, 'laboratoryResultDocument'),
       `resultado_laboratorio_${numOrden}.pdf`,
       'internal_error',
     );
@@ -73,7 +75,7 @@ export async function generatePdfMedicalOrders(
   { body }: { body: { period: { end: string } } },
   fileName: string,
 ): Promise<void> {
-  const { data } = await readService(
+  const answer = await readService(
     {
       url: `${PREPRODUCCION_URL_LIFERAY}medical-orders-eps-rest/medical-orders/generate-pdf`,
       method: 'POST',
@@ -89,5 +91,5 @@ export async function generatePdfMedicalOrders(
     },
     'Unknown status',
   );
-  await save(data?.[0]?.medicalOrderPdf, fileName, 'Unknown status');
+  await save(readAt(answer, 'data', 0, 'medicalOrderPdf'), fileName, 'Unknown status');
 }

@@ -2,7 +2,7 @@ import dayjs from 'dayjs';
 import { readDate } from '@/core/dates';
 import { EnvironmentConfig } from '@/core/environment';
 import { GlobalData } from '@/core/global-data';
-import { readNumber, readRecord } from '@/core/read';
+import { readAt, readNumber } from '@/core/read';
 import { unexpectedStatus } from '@/services/call-service';
 import { readPortalList } from '@/services/portal-list';
 import { appointmentAt } from './change-form-data';
@@ -60,6 +60,5 @@ function timeLimitText(minutes = Number.NaN): string {
 }
 
 export async function timeLimitOf(reason: string | number): Promise<string> {
-  const { members } = readRecord(await obtenerValorANS(reason));
-  return timeLimitText(readNumber(readRecord(members).ans));
+  return timeLimitText(readNumber(readAt(await obtenerValorANS(reason), 'members', 'ans')));
 }

@@ -1,7 +1,7 @@
 import { EnvironmentConfig } from '@/core/environment';
 import { fileStamp, safeFileName } from '@/core/file-names';
 import { GlobalData } from '@/core/global-data';
-import { readList, readTexts } from '@/core/read';
+import { readAt, readTexts } from '@/core/read';
 import { attachFile, folders, removeFile, writeFile } from '@/platform/files';
 import { type AddressPart, pathValue } from '@/services/address';
 import { callService, readService } from '@/services/call-service';
@@ -32,11 +32,11 @@ interface Identifier {
 }
 
 /** Makes an authorisation valid for longer, and tells until when. */
-export const ampliarVigenciaService = (renewal: {
+export async function ampliarVigenciaService(renewal: {
   patient: { identifier: Identifier[] };
   serviceRequest: { identifier: Identifier[] };
-}): Promise<{ period: { end: string } }> =>
-  readService(
+}) {
+  const answer = await readService(
     {
       url:
         EnvironmentConfig.PREPRODUCCION_URL_BRIMORA +
@@ -47,11 +47,11 @@ export const ampliarVigenciaService = (renewal: {
     },
     'invalid status code',
   );
+  return { period: readTexts(readAt(answer, 'period'), 'end') };
+}
 
 /** The minutes that the back office takes. Never fails: without `members` there is no answer. */
-export async function obtenerValorANS(
-  reason: AddressPart,
-): Promise<{ members?: { ans: number } } | Error> {
+export async function obtenerValorANS(reason: AddressPart): Promise<unknown> {
   try {
     const { dataBody } = await callService({
       url:
@@ -63,7 +63,7 @@ export async function obtenerValorANS(
     });
     return dataBody;
   } catch (error) {
-    return error as Error;
+    return error;
   }
 }
 
@@ -96,14 +96,14 @@ export async function crearPdfAutorizaciones(
   const name = safeFileName(`RU_ZOD_${request.dataRequest.idAuthorization}_${fileStamp()}.pdf`);
   const path = `${folders.cache}/${name}`;
   try {
-    const { data } = await readService({
+    const answer = await readService({
       url: portal(constants().URL_CREAR_PDF_CAMBIAR_AUTORIZACION),
       method: 'POST',
       headers: 'addressed',
       extraHeaders: request.dataUser,
       body: JSON.stringify(request),
     });
-    const { document } = readTexts(readList(data)[0], 'document');
+    const { document } = readTexts(readAt(answer, 'data', 0), 'document');
     if (!document) return undefined;
     await writeFile(path, document);
     const form = new FormData();

@@ -5,7 +5,7 @@ import { readDate } from '@/core/dates';
 import { NumberOfTypeDocument } from '@/core/document-type-codes';
 import { EnvironmentConfig } from '@/core/environment';
 import { GlobalData } from '@/core/global-data';
-import { readList, readText, readTexts } from '@/core/read';
+import { readList, readRecord, readText, readTexts } from '@/core/read';
 import { readService, unexpectedStatus } from '@/services/call-service';
 import { ModalFactories } from '@/shell/modal-factories';
 import { Refusal } from '@/shell/screen/access';
@@ -68,7 +68,7 @@ async function consultarCambiarAutorizaciones(query: {
   subject: { patient: { identifier: ReturnType<typeof patientIdentifier> } };
   validityRange: { start: string; end: string };
 }): Promise<ChangeableAuthorization[] | undefined> {
-  const { code, authorization } = await readService(
+  const answer = await readService(
     {
       url:
         EnvironmentConfig.PREPRODUCCION_URL_BRIMORA +
@@ -85,6 +85,7 @@ async function consultarCambiarAutorizaciones(query: {
     },
     unexpectedStatus,
   );
+  const { code, authorization } = readRecord(answer);
   if (code === NONE) return undefined;
   if (authorization === undefined) throw new Error('The answer holds no authorisations');
   return readList(authorization).map(toChangeable);

@@ -1,6 +1,6 @@
 import { EnvironmentConfig } from '@/core/environment';
 import { GlobalData } from '@/core/global-data';
-import { readTexts } from '@/core/read';
+import { readAt, readText } from '@/core/read';
 import { getValueFromAsyncStorage, setMultiValuesFromAsyncStorage } from '@/core/stored-values';
 import { checkedService, readService, unexpectedStatus } from '@/services/call-service';
 import { basicCredentials, postToLink, readForm } from '@/services/file-server';
@@ -49,8 +49,8 @@ export async function fileMftAuthorizations(form: FormData): Promise<void> {
 /** Opens the back office's case, and tells its number; without one there is no case. */
 export async function submitMftAuthorizations(request: object): Promise<string> {
   const link = await toStoredLink(constants().KEY_SUBMIT_LINK);
-  const { data } = await readService({ ...link, body: request }, unexpectedStatus);
-  const [number] = readTexts(data, 'message').message.split(';');
+  const answer = await readService({ ...link, body: request }, unexpectedStatus);
+  const [number] = readText(readAt(answer, 'data', 'message')).split(';');
   if (!number) throw new Error('The back office has opened no case');
   return number;
 }

@@ -4,7 +4,7 @@ import { NumberOfTypeDocument } from '@/core/document-type-codes';
 import { EnvironmentConfig } from '@/core/environment';
 import { GlobalData } from '@/core/global-data';
 import { sortByKey } from '@/core/lists';
-import { readList, readTexts } from '@/core/read';
+import { readAt, readList, readTexts } from '@/core/read';
 import { type AddressPart, pathValue } from '@/services/address';
 import { readService, unexpectedStatus } from '@/services/call-service';
 import { ModalFactories } from '@/shell/modal-factories';
@@ -61,7 +61,7 @@ async function consultarAutorizaciones(patient: {
   tDoc: AddressPart;
   numDoc: AddressPart;
 }): Promise<AuthorizationRequestEntry[]> {
-  const { autorizacion } = await readService(
+  const answer = await readService(
     {
       url:
         EnvironmentConfig.PREPRODUCCION_URL_BRIMORA +
@@ -72,8 +72,9 @@ async function consultarAutorizaciones(patient: {
     },
     unexpectedStatus,
   );
-  if (autorizacion?.solicitudes === undefined) throw new Error('The answer holds no requests');
-  return readList(autorizacion.solicitudes).map(toRequestEntry);
+  const requests = readAt(answer, 'autorizacion', 'solicitudes');
+  if (requests === undefined) throw new Error('The answer holds no requests');
+  return readList(requests).map(toRequestEntry);
 }
 
 /** The patient's requests, the newest first. Who has none is told so, and `leave` leads him away. */

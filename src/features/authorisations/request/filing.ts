@@ -3,7 +3,7 @@ import { FIREBASE_EVENTS } from '@/core/analytics-events';
 import type { DocumentTypeCode } from '@/core/document-type-codes';
 import { EnvironmentConfig } from '@/core/environment';
 import { GlobalData } from '@/core/global-data';
-import { readNumber, readText, readTexts } from '@/core/read';
+import { readAt, readNumber, readText, readTexts } from '@/core/read';
 import { readService, unexpectedStatus } from '@/services/call-service';
 import { searchDocumentInfo } from '@/services/document-types';
 import { withTimeLimit } from '@/services/time-limit';
@@ -23,7 +23,7 @@ export interface Filed {
 }
 
 async function Radicacion(request: object): Promise<Filed> {
-  const { radicacion } = await readService(
+  const answer = await readService(
     {
       url:
         EnvironmentConfig.PREPRODUCCION_URL_BRIMORA +
@@ -36,7 +36,7 @@ async function Radicacion(request: object): Promise<Filed> {
     },
     unexpectedStatus,
   );
-  return readTexts(radicacion, 'numeroRadicacion', 'fechaRadicacion');
+  return readTexts(readAt(answer, 'radicacion'), 'numeroRadicacion', 'fechaRadicacion');
 }
 
 const ANY_AGE = 43;

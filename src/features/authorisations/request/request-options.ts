@@ -1,6 +1,6 @@
 import { EnvironmentConfig } from '@/core/environment';
 import { addressConstant, GlobalData } from '@/core/global-data';
-import { readList, readTexts } from '@/core/read';
+import { readAt, readList, readTexts } from '@/core/read';
 import { readService } from '@/services/call-service';
 import { readPortalList } from '@/services/portal-list';
 import { ObserverContracts } from '@/session/observer-contracts';
@@ -9,11 +9,11 @@ const portal = (path: string) => EnvironmentConfig.PREPRODUCCION_URL_LIFERAY + p
 
 /** The plans whose members are not asked which service they need. */
 async function validarContratoAutorizaciones() {
-  const { data } = await readService({
+  const answer = await readService({
     url: portal(addressConstant('URL_SERVICE_DYNAMIC_LIST_AUTORIZACIONES')),
     headers: 'none',
   });
-  return readList(data).map((plan) => readTexts(plan, 'idPlan', 'idProduct'));
+  return readList(readAt(answer, 'data')).map((plan) => readTexts(plan, 'idPlan', 'idProduct'));
 }
 
 /** Whether the selected contract is of such a plan. When nobody can tell, its members are asked. */

@@ -1,6 +1,5 @@
 import { reportFirebaseEvent } from '@/core/analytics';
 import { FIREBASE_EVENTS } from '@/core/analytics-events';
-import { readList } from '@/core/read';
 import { inscribirTarjeta } from '@/services/automatic-debit';
 import type {
   PreventaConceptoRequest,
@@ -27,10 +26,8 @@ export async function countPending({ requestBody, datosAdicionales }: PagoInfo):
     numeroReferencia: numFamilia ? `${reference}-${numFamilia}` : reference,
     conceptoRecaudo: datosAdicionales.conceptoDetalle,
   });
-  if (!READABLE_CODES.includes(String(resultado?.codigoRespuesta))) return 0;
-  const isPending = ({ estado }: { estado: string }) =>
-    isState(estado, 'STATE_PENDING_TRANSACTION');
-  return readList<{ estado: string }>(transacciones).filter(isPending).length;
+  if (!READABLE_CODES.includes(resultado.codigoRespuesta)) return 0;
+  return transacciones.filter(({ estado }) => isState(estado, 'STATE_PENDING_TRANSACTION')).length;
 }
 
 async function payerNow({ requestBody }: PagoInfo, persona: PersonaRecord) {

@@ -1,5 +1,6 @@
 import { EnvironmentConfig } from '@/core/environment';
 import { GlobalData } from '@/core/global-data';
+import { readAt, readList, readTexts } from '@/core/read';
 import { type AddressPart, getFullParams } from '@/services/address';
 import {
   invalidStatus,
@@ -15,30 +16,32 @@ interface PendingQuery {
   conceptoRecaudo: AddressPart;
 }
 
-interface PendingAnswer {
-  resultado: { codigoRespuesta: number };
-  transacciones: { estado: string }[];
-}
+const readPending = (answer: unknown) => ({
+  resultado: readTexts(readAt(answer, 'resultado'), 'codigoRespuesta'),
+  transacciones: readList(readAt(answer, 'transacciones')).map((one) => readTexts(one, 'estado')),
+});
 
 /** What is already being paid, so that nobody pays it twice. */
 export const respuestaTransaccionesPendientes = (
   { producto, plan, numeroReferencia, conceptoRecaudo }: PendingQuery,
   callback?: ServiceCallback,
-): Promise<PendingAnswer> =>
+) =>
   tellingOnce(callback, async () =>
-    readService(
-      {
-        url:
-          EnvironmentConfig.PREPRODUCCION_URL_BRIMORA +
-          GlobalData.StringConstants.RESPUESTA_TRANSACIONES_PENDIENTES,
-        tail: getFullParams(['producto', 'plan', 'numeroreferencia', 'conceptorecaudo'], {
-          producto,
-          plan,
-          numeroreferencia: numeroReferencia,
-          conceptorecaudo: conceptoRecaudo,
-        }),
-        headers: 'none',
-      },
-      invalidStatus,
+    readPending(
+      await readService(
+        {
+          url:
+            EnvironmentConfig.PREPRODUCCION_URL_BRIMORA +
+            GlobalData.StringConstants.RESPUESTA_TRANSACIONES_PENDIENTES,
+          tail: getFullParams(['producto', 'plan', 'numeroreferencia', 'conceptorecaudo'], {
+            producto,
+            plan,
+            numeroreferencia: numeroReferencia,
+            conceptorecaudo: conceptoRecaudo,
+          }),
+          headers: 'none',
+        },
+        invalidStatus,
+      ),
     ),
   );

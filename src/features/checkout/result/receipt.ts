@@ -1,3 +1,4 @@
+import { readAt, readText } from '@/core/read';
 import { respuestaDocEquivalente } from '@/services/collection';
 import type { EquivalentDocumentQuery } from '@/services/collection-records';
 import { kindOf, type PagoInfo } from '@/services/payment-context';
@@ -27,7 +28,8 @@ export async function downloadReceipt(
       : { numDocEqui: vales ? voucherDocument : ticketID };
   const { conceptoDetalle } = pagoInfo.datosAdicionales;
   const { dataBody } = await GetFilePdf({ ...document, vales, conceptoDetalle });
-  const file: string = dataBody.data[0].equivalentDocument;
+  const file = readText(readAt(dataBody, 'data', 0, 'equivalentDocument'));
+  if (!file) throw new Error('El pago no tiene soporte');
   const fileName = `soporte_${ticketID}.pdf`;
   await useFileStore.getState().saveAndPreviewFiles([{ file, type: 'Base64', fileName }]);
 }

@@ -1,5 +1,6 @@
 import { GlobalData } from '@/core/global-data';
 import { totalToPay, wholePesos } from '@/core/money';
+import { readAt, readList, readText, readTexts } from '@/core/read';
 import { consultaValorALiquidar, consultaValorAnticipo } from '@/services/collection';
 import type { InfoAnticipo, ValoresLiquidacion } from '@/services/collection-records';
 import { ObserverContracts } from '@/session/observer-contracts';
@@ -33,6 +34,24 @@ function refusal(messageCode: string): Refusal {
   );
 }
 
+const codeOf = (answer: unknown) => readText(readAt(answer, 'responseCabecera', 'messageCode'));
+
+function readInfo(sent: unknown): InfoAnticipo {
+  if (!sent) throw new Error('No se pudo consultar el anticipo');
+  const info = readTexts(
+    sent,
+    'valorCuotaMes',
+    'valorDescuentoComercial',
+    'valorTotalCuota',
+    'saldoAFavor',
+    'mesInicioAnticipo',
+    'totalAnexos',
+    'descuentoSaldoAFavor',
+    'iva',
+  );
+  return { ...info, listaMes: readList(readAt(sent, 'listaMes')).map(readText) };
+}
+
 export async function settle(
   { idPlan }: ContractRecord,
   info: InfoAnticipo,
@@ -48,10 +67,18 @@ export async function settle(
       valorTotalCuota: info.valorTotalCuota || '0.00',
     },
   });
-  const { responseCabecera, responseLiquidaAnticipo } = dataBody;
-  if (String(responseCabecera.messageCode) !== DONE) throw new Error('No se pudo liquidar');
-  totalToPay(responseLiquidaAnticipo?.netoAPagar);
-  return { ...responseLiquidaAnticipo, cantidad };
+  if (codeOf(dataBody) !== DONE) throw new Error('No se pudo liquidar');
+  const settlement = readTexts(
+    readAt(dataBody, 'responseLiquidaAnticipo'),
+    'baseALiquidar',
+    'valorIVA',
+    'descuentoAnticipo',
+    'netoAPagar',
+    'anexo',
+    'netoAPagarMenosSaldoAFavor',
+  );
+  totalToPay(settlement.netoAPagar);
+  return { ...settlement, cantidad };
 }
 
 export async function readAdvance(): Promise<Advance> {
@@ -60,9 +87,10 @@ export async function readAdvance(): Promise<Advance> {
   const { dataBody } = await consultaValorAnticipo({
     requestCabecera: { codProducto: idProduct, codPlan: idPlan, numContrato, numFamilia: famUsr },
   });
-  const messageCode = String(dataBody.responseCabecera.messageCode);
+  const messageCode = codeOf(dataBody);
+  if (!messageCode) throw new Error('No se pudo consultar el anticipo');
   if (messageCode !== DONE) throw refusal(messageCode);
-  const info: InfoAnticipo = dataBody.responseConsultaAnticipo;
+  const info = readInfo(readAt(dataBody, 'responseConsultaAnticipo'));
   return { contract, info, settlement: await settle(contract, info, 1) };
 }
 

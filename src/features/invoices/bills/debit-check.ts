@@ -24,7 +24,7 @@ const useDebitCheck = create<DebitCheck>()(() => ({}));
 
 async function isEnrolled({ idPlan, idProduct, numContrato, famUsr }: ContractRecord) {
   const { tipoIdentificacion, numIdentificacion } = await signedInDocument();
-  const { messageCode } = await pagoAutomaticoService('consultar', {
+  const { responseCabecera } = await pagoAutomaticoService('consultar', {
     requestCabecera: {
       codPlan: idPlan,
       codProducto: idProduct,
@@ -36,7 +36,7 @@ async function isEnrolled({ idPlan, idProduct, numContrato, famUsr }: ContractRe
       tipoDocCliente: tipoIdentificacion,
     },
   });
-  return messageCode === '0';
+  return responseCabecera.messageCode === '0';
 }
 
 const isAbout = (contract: ContractRecord, { contract: asked }: DebitCheck) =>

@@ -1,5 +1,6 @@
 import { EnvironmentConfig } from '@/core/environment';
 import { GlobalData } from '@/core/global-data';
+import { readAt, readText } from '@/core/read';
 import { checkedService, readService } from '@/services/call-service';
 import { fileServerCredentials, postToLink } from '@/services/file-server';
 import type { ContractRecord } from '@/session/records';
@@ -28,7 +29,7 @@ async function findInvoice(NITFacturador: string, numeroDocumento: string) {
     timeout: null,
   });
   return checkedService({
-    ...postToLink(form.data.submitFormLink),
+    ...postToLink(readText(readAt(form, 'data', 'submitFormLink'))),
     extraHeaders,
     body: { NITFacturador, numeroDocumento },
     timeout: LOOKUP_TIMEOUT_MS,
@@ -41,9 +42,9 @@ export async function downloadFacturaPagos(
   numFactura: string,
 ): Promise<boolean> {
   const found = await findInvoice(billingCompany(contract), numFactura);
-  const { message, files } = found.dataBody.data;
+  const message = readText(readAt(found.dataBody, 'data', 'message'));
   if (message === NOTHING_FOUND) throw new Refusal(ModalFactories.dontBillDownload());
-  if (!files?.[0]?.link) throw new Error('no result');
+  if (!readAt(found.dataBody, 'data', 'files', 0, 'link')) throw new Error('no result');
   const { numContrato, idProduct } = contract;
   return saveInvoiceFile(found, `soporte_factura_${numContrato}_${idProduct}.pdf`).then(
     () => true,

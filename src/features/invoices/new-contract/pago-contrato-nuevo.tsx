@@ -1,3 +1,4 @@
+import { readAt, readNeededList, readTexts } from '@/core/read';
 import { getDynamicDataList } from '@/services/remote-lists';
 import { storedPerson } from '@/session/signed-in-person';
 import { PaymentTitle } from '@/shell/payments/payment-title';
@@ -15,7 +16,10 @@ async function open(): Promise<Company[]> {
   if (!persona) throw new Error('No hay una persona guardada');
   const { tipoIdentificacion } = persona.datosBasicosGenericos;
   if (CHILDREN.includes(tipoIdentificacion)) throw new Refusal('notAccess');
-  return (await getDynamicDataList('name=Productos')).data;
+  const answer = await getDynamicDataList('name=Productos');
+  return readNeededList(readAt(answer, 'data')).map((company) =>
+    readTexts(company, 'nombreProducto', 'idProducto'),
+  );
 }
 
 /** Where the payment of a contract begins that the company has not made yet. */

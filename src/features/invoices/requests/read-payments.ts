@@ -6,8 +6,5 @@ const when = ({ fechaPago }: RequestPayment) => readDate(fechaPago)?.valueOf() ?
 /** What has been paid for a request so far, the latest payment first. */
 export async function readPayments(numSolicitud: string): Promise<RequestPayment[]> {
   const { 'Pagos Realizados': made } = await consultarAbonosSolicitud(numSolicitud);
-  if (!made) throw new Error('No se pudieron consultar los pagos');
-  if (Object.keys(made).length === 0) return [];
-  if (!made.Solicitudes) throw new Error('No se pudieron consultar los pagos');
-  return [...made.Solicitudes].sort((one, other) => when(other) - when(one));
+  return made.Solicitudes.sort((one, other) => when(other) - when(one));
 }

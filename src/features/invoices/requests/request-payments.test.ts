@@ -22,7 +22,9 @@ it('tells what has been paid, and that nothing has', async () => {
   const callback = jest.fn();
   await steer({ rule: { match: SERVICE, do: 'status', status: 401, times: 1 } });
   const paid = await consultarAbonosSolicitud('4568', callback);
-  expect(paid['Pagos Realizados']?.Solicitudes).toHaveLength(2);
+  expect(paid['Pagos Realizados'].Solicitudes).toHaveLength(2);
   expect(callback.mock.calls).toEqual([[paid, false]]);
-  await expect(consultarAbonosSolicitud(4567)).resolves.toEqual({ 'Pagos Realizados': {} });
+  await expect(consultarAbonosSolicitud(4567)).resolves.toEqual({
+    'Pagos Realizados': { Solicitudes: [] },
+  });
 });

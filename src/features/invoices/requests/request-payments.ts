@@ -1,38 +1,39 @@
 import { EnvironmentConfig } from '@/core/environment';
 import { GlobalData } from '@/core/global-data';
+import { isObjEmpty } from '@/core/objects';
+import { readAt, readNeededList, readTexts } from '@/core/read';
 import { type AddressPart, pathValue } from '@/services/address';
 import { readService, type ServiceCallback, tellingOnce } from '@/services/call-service';
 
 const TIMEOUT_MS = 30_000;
 
-export interface RequestPayment {
-  idPago: string | number;
-  descripcionPago: string;
-  fechaPago: string;
-  valorTotal: string | number;
-}
+const toPayment = (sent: unknown) =>
+  readTexts(sent, 'idPago', 'descripcionPago', 'fechaPago', 'valorTotal');
 
-interface RequestPayments {
-  /** An empty record when nothing has been paid. */
-  'Pagos Realizados'?: { Solicitudes?: RequestPayment[] };
+export type RequestPayment = ReturnType<typeof toPayment>;
+
+/** An empty record says that nothing has been paid; anything else without a list says nothing. */
+function readPayments(answer: unknown) {
+  const made = readAt(answer, 'Pagos Realizados');
+  const payments = made && isObjEmpty(made) ? [] : readNeededList(readAt(made, 'Solicitudes'));
+  return { 'Pagos Realizados': { Solicitudes: payments.map(toPayment) } };
 }
 
 /**
  * What has been paid for an inclusion or a new contract. No answer must never read as "nothing
  * yet": the member would pay twice.
  */
-export const consultarAbonosSolicitud = (
-  numSolicitud: AddressPart,
-  callback?: ServiceCallback,
-): Promise<RequestPayments> =>
+export const consultarAbonosSolicitud = (numSolicitud: AddressPart, callback?: ServiceCallback) =>
   tellingOnce(callback, async () =>
-    readService({
-      url:
-        EnvironmentConfig.PREPRODUCCION_URL_BRIMORA +
-        GlobalData.StringConstants.URL_ABONO_SOLICITUD,
-      tail: pathValue(numSolicitud),
-      headers: 'bearer',
-      extraHeaders: { Accept: 'application/json' },
-      timeout: TIMEOUT_MS,
-    }),
+    readPayments(
+      await readService({
+        url:
+          EnvironmentConfig.PREPRODUCCION_URL_BRIMORA +
+          GlobalData.StringConstants.URL_ABONO_SOLICITUD,
+        tail: pathValue(numSolicitud),
+        headers: 'bearer',
+        extraHeaders: { Accept: 'application/json' },
+        timeout: TIMEOUT_MS,
+      }),
+    ),
   );

@@ -8,9 +8,8 @@ export interface RequestType {
 /** What the company can be asked for with a product; each plan has a request of its own. */
 export async function readRequestTypes(idProducto: string): Promise<RequestType[]> {
   const { data } = await getDynamicListSolicitud({ idProducto, typePay: '2' });
-  if (!data) throw new Error('Faltan los tipos de solicitud');
   return data.map(({ idTipoSolicitud, nombreTipoSolicitud }) => ({
-    idPlan: String(idTipoSolicitud),
+    idPlan: idTipoSolicitud,
     name: nombreTipoSolicitud,
   }));
 }

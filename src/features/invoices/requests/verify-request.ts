@@ -1,5 +1,6 @@
 import { EnvironmentConfig } from '@/core/environment';
 import { addressConstant, GlobalData } from '@/core/global-data';
+import { readAt, readText } from '@/core/read';
 import { type AddressPart, pathValue } from '@/services/address';
 import { callService } from '@/services/call-service';
 import type { ServiceResult } from '@/services/request-types';
@@ -35,7 +36,9 @@ export async function checkRequest(
     const notice = { onPressClose: goToPayments, leavesScreen: true };
     throw new Refusal(ModalFactories.envioIncidencia(notice));
   }
-  if (String(dataBody.resultado.codigoResultado) !== UNRELATED) return;
+  const code = readText(readAt(dataBody, 'resultado', 'codigoResultado'));
+  if (!code) throw new Error('No se pudo verificar la solicitud');
+  if (code !== UNRELATED) return;
   const cuerpo = GlobalData.StringConstants.MSG_SOLICITUD_NO_RELACIONADA.replace(
     '{#}',
     () => numSolicitud,

@@ -1,6 +1,6 @@
 import { reportFirebaseEvent } from '@/core/analytics';
 import { FIREBASE_EVENTS } from '@/core/analytics-events';
-import { readText } from '@/core/read';
+import { readAt, readText } from '@/core/read';
 import { setUserData } from '@/platform/monitoring';
 import { getPayloadIdFileServer } from '@/services/file-server';
 import type { CoverPerson } from '@/session/cover-person';
@@ -46,7 +46,7 @@ async function requestNumber(person: CoverPerson, changes: string, files: string
   const subject = `${person.identifier[0].value}${person.identifier[1].value}: ${changes}`;
   if (unproven?.changes === subject) return unproven.number;
   const answer = await CrearNovedad(person, { listaCambios: changes, listaArchivos: files });
-  const codigoNovedad = readText(answer.codigoNovedad);
+  const codigoNovedad = readText(readAt(answer, 'codigoNovedad'));
   if (!codigoNovedad) throw new Error('La novedad no tiene número');
   unproven = { changes: subject, number: codigoNovedad };
   reportFirebaseEvent(FIREBASE_EVENTS.EDIT_BASIC_DATA, {

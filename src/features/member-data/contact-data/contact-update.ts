@@ -1,7 +1,7 @@
 import { reportFirebaseEvent } from '@/core/analytics';
 import { FIREBASE_EVENTS } from '@/core/analytics-events';
 import { GlobalData } from '@/core/global-data';
-import { readList, readRecord, readText } from '@/core/read';
+import { readAt, readText } from '@/core/read';
 import type { CoverPerson } from '@/session/cover-person';
 import { ActualizarDatosPersonales } from '@/session/person-data';
 import { storedPerson } from '@/session/signed-in-person';
@@ -10,9 +10,8 @@ import type { ContactFields } from './contact-data';
 import { actualizarCache } from './stored-contact';
 
 /** What the company has against the change, in its own words when it gives some. */
-function refusalOf(datosSalida: unknown): Error {
-  const [reasons] = readList(datosSalida);
-  const reason = readText(readList(reasons?.descripcionError)[0]?.error);
+function refusalOf(answer: unknown): Error {
+  const reason = readText(readAt(answer, 'datosSalida', 0, 'descripcionError', 0, 'error'));
   if (!reason) return new Error('Los datos no se cambiaron');
   return new Refusal({
     titulo: GlobalData.StringConstants.MSG_CAMBIO_FALLIDO_TITLE,
@@ -31,7 +30,7 @@ export async function updateContactData(person: CoverPerson, fields: ContactFiel
     usuario: person.identifier[0].value + person.identifier[1].value,
   };
   reportFirebaseEvent(FIREBASE_EVENTS.EDIT_CONTACT_DATA, event);
-  const { errorDetalle, datosSalida } = await ActualizarDatosPersonales(person, {
+  const answer = await ActualizarDatosPersonales(person, {
     ...fields,
     indicadorExtranjero: known.indicadorExtranjero,
     codGrupoPoblacional: known.codGrupoPoblacional,
@@ -41,7 +40,7 @@ export async function updateContactData(person: CoverPerson, fields: ContactFiel
     localidad: home.localidad ?? '',
     codTipoDireccion: '1',
   });
-  if (readRecord(errorDetalle).errorCode !== 'OK') throw refusalOf(datosSalida);
+  if (readAt(answer, 'errorDetalle', 'errorCode') !== 'OK') throw refusalOf(answer);
   reportFirebaseEvent(FIREBASE_EVENTS.EDIT_CONT_DATA, event);
   // It has changed: a phone that can't write it down must not tell the member otherwise.
   await actualizarCache(person, persona, fields).catch(() => {});

@@ -2,7 +2,7 @@ import dayjs from 'dayjs';
 import { reportFirebaseEvent } from '@/core/analytics';
 import { FIREBASE_EVENTS } from '@/core/analytics-events';
 import { addressConstant } from '@/core/global-data';
-import { readList, readText } from '@/core/read';
+import { readAt, readList, readText } from '@/core/read';
 import { setValueFromAsyncStorage } from '@/core/stored-values';
 import { capitalizeFirstLetter } from '@/core/text';
 import { device } from '@/platform/device';
@@ -21,7 +21,7 @@ export interface DeletionReason {
 
 export async function readReasons(): Promise<string[]> {
   const { dataBody } = await serviceListaMotivos();
-  return readList(dataBody.ListaMotivosEliminacionCuentaAPP)
+  return readList(readAt(dataBody, 'ListaMotivosEliminacionCuentaAPP'))
     .map(({ motivoDesicion }) => readText(motivoDesicion))
     .filter(Boolean);
 }

@@ -1,5 +1,5 @@
 import { editarFecha, readDate } from '@/core/dates';
-import { readList, readNumber, readText, readTexts } from '@/core/read';
+import { readAt, readList, readNumber, readText, readTexts } from '@/core/read';
 import { getDataPersonCoverage } from '@/session/cover-person';
 import { historicoDetallesUsuario, historicoUsuario } from '@/session/person-data';
 
@@ -24,8 +24,8 @@ export interface ChangeRequest {
 }
 
 async function readDetails(codnovedad: number): Promise<CambioNovedad[]> {
-  const { ListaCambios } = await historicoDetallesUsuario({ codnovedad });
-  return readList(ListaCambios).map((change) => ({
+  const answer = await historicoDetallesUsuario({ codnovedad });
+  return readList(readAt(answer, 'ListaCambios')).map((change) => ({
     ...readTexts(change, 'nombreCampo', 'valorNuevo'),
     // The word stands for a value that there was none of.
     valorAnterior: readText(change.valorAnterior).replace(/^undefined$/, ''),
@@ -40,14 +40,12 @@ export async function signedInRecord() {
 
 /** What somebody asked to have changed in the last month, the newest request first. */
 export async function readChanges(perscodigo: string): Promise<ChangeRequest[]> {
-  const { listaNovedades } = await historicoUsuario({
-    codtiponovedad: BASIC_DATA_CHANGE,
-    perscodigo,
-  });
-  if (listaNovedades === null) throw new Error('No se pudo consultar el histórico');
+  const answer = await historicoUsuario({ codtiponovedad: BASIC_DATA_CHANGE, perscodigo });
+  const requests = readAt(answer, 'listaNovedades');
+  if (requests === null) throw new Error('No se pudo consultar el histórico');
   const aMonthAgo = editarFecha(new Date(), '-1', 'm');
   const changes: ChangeRequest[] = [];
-  for (const request of readList(listaNovedades)) {
+  for (const request of readList(requests)) {
     const codNovedad = readNumber(request.codNovedad);
     const date = readDate(readText(request.fechaNovedad));
     if (codNovedad === undefined || !date || date.isBefore(aMonthAgo)) continue;

@@ -1,7 +1,6 @@
 import { reportFirebaseEvent } from '@/core/analytics';
 import { FIREBASE_EVENTS } from '@/core/analytics-events';
 import { ntvtE241t5i2 } from '@/core/cipher';
-import { readList, readNumber, readRecord } from '@/core/read';
 import { setValueFromAsyncStorage } from '@/core/stored-values';
 import { getBiometryType } from '@/platform/credentials';
 import {
@@ -31,7 +30,7 @@ async function renewCredential(account: AccountDocument, password: string): Prom
 
 async function storeValidity(account: AccountDocument, pass: string): Promise<void> {
   const { data } = await validate_pass_policies({ ...account, pass });
-  await setValueFromAsyncStorage('valityDays', readList(data)[0]?.valityDays);
+  await setValueFromAsyncStorage('valityDays', data[0]?.valityDays);
 }
 
 export async function changePassword({ passActual, passNueva }: Passwords): Promise<void> {
@@ -40,7 +39,7 @@ export async function changePassword({ passActual, passNueva }: Passwords): Prom
   const password = await ntvtE241t5i2(passNueva);
   const cPassword = await ntvtE241t5i2(passActual);
   const { response } = await updatePassword({ ...account, userId, cPassword, password });
-  const code = readNumber(readRecord(response).responseCode) ?? 0;
+  const code = response.responseCode ?? 0;
   if (code in REFUSALS) throw new Refusal(REFUSALS[code as keyof typeof REFUSALS]());
   if (code !== 200) throw new Error('La contraseña no se cambió');
 

@@ -1,5 +1,5 @@
 import { GlobalData } from '@/core/global-data';
-import { readList, readText } from '@/core/read';
+import { readAt, readText } from '@/core/read';
 import { Validator } from '@/core/validator';
 import { memberDocument } from '@/session/signed-in-person';
 import { obtenerPoliticasPassword } from './password-policies';
@@ -23,7 +23,7 @@ async function readPolicy(): Promise<string> {
   if (String(USE_REGEX_SERVICE) !== 'true') return REGEX_PASS_POLITICS;
   const answer = await obtenerPoliticasPassword();
   if (answer?.status !== 200) throw new Error('No hay políticas de contraseña');
-  return readText(readList(answer.dataBody.data)[0]?.regex);
+  return readText(readAt(answer.dataBody, 'data', 0, 'regex'));
 }
 
 export async function readPasswordRules(): Promise<PasswordRules> {

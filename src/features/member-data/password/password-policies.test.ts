@@ -5,7 +5,9 @@ useSandbox();
 
 test('the password policies come straight, with any status', async () => {
   await signIn('10100001');
-  expect((await obtenerPoliticasPassword())?.dataBody.data[0].regex).toEqual(expect.any(String));
+  expect((await obtenerPoliticasPassword())?.dataBody).toMatchObject({
+    data: [{ regex: expect.any(String) }],
+  });
   await steer({ rule: { match: 'password-policies', do: 'status', status: 500, times: 1 } });
   expect((await obtenerPoliticasPassword())?.status).toBe(500);
   expect((await requestsTo('password-policies')).map(({ direct }) => direct)).toEqual([true, true]);

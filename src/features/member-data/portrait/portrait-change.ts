@@ -1,6 +1,6 @@
 import { GlobalData } from '@/core/global-data';
 import { getDefaultFotoUser } from '@/core/pictures';
-import { readList, readNumber, readRecord, readText } from '@/core/read';
+import { readText } from '@/core/read';
 import { getValueFromAsyncStorage, setValueFromAsyncStorage } from '@/core/stored-values';
 import { cambiarFoto } from '@/session/account-services';
 import { keptPortrait } from '@/session/own-portrait';
@@ -35,9 +35,8 @@ export async function enviarFoto(picture: NewPortrait): Promise<void> {
   const { KEY_USER_ID, KEY_FOTO_USER } = GlobalData.StringConstants;
   const userId = String(await getValueFromAsyncStorage(KEY_USER_ID));
   const { response, data } = await cambiarFoto({ portrait: picture.image, userId });
-  const stored = readText(readList(data)[0]?.urlImg);
-  if (readNumber(readRecord(response).responseCode) !== 200 || !stored)
-    throw new Error('La foto no se guardó');
+  const stored = readText(data[0]?.urlImg);
+  if (response.responseCode !== 200 || !stored) throw new Error('La foto no se guardó');
   const photo = await keptPortrait(stored);
   // It has changed, also where the phone can't keep it for the next time.
   await setValueFromAsyncStorage(KEY_FOTO_USER, photo).catch(() => {});

@@ -1,15 +1,20 @@
 import { EnvironmentConfig } from '@/core/environment';
 import { GlobalData } from '@/core/global-data';
+import { readAt, readNeededList, readTexts } from '@/core/read';
 import { readService } from '@/services/call-service';
 
+const toPayment = (sent: unknown) =>
+  readTexts(
+    sent,
+    'valorRecaudos',
+    // "2025-03-05"
+    'fechaRecaudo',
+    'origenRecaudo',
+    'nombreOrigenRecaudoHomologado',
+  );
+
 /** A sum that the company has collected for a contract. */
-export interface HistoricoPagoCuota {
-  valorRecaudos: string;
-  /** "2025-03-05" */
-  fechaRecaudo: string;
-  origenRecaudo: string;
-  nombreOrigenRecaudoHomologado?: string;
-}
+export type HistoricoPagoCuota = ReturnType<typeof toPayment>;
 
 export async function consultaHistorico(contract: {
   producto: string;
@@ -17,14 +22,12 @@ export async function consultaHistorico(contract: {
   numcontrato: string;
   idFrequencyPayment?: string;
 }): Promise<HistoricoPagoCuota[]> {
-  const { data } = await readService({
+  const answer = await readService({
     url:
       EnvironmentConfig.PREPRODUCCION_URL_LIFERAY +
       GlobalData.StringConstants.URL_SERVICE_LIFERAY_HISTORICAL_PAYMENTS,
     method: 'POST',
     body: contract,
   });
-  const { historicoPagoCuotas } = data[0];
-  if (!Array.isArray(historicoPagoCuotas)) throw new Error('La respuesta no trae pagos');
-  return historicoPagoCuotas;
+  return readNeededList(readAt(answer, 'data', 0, 'historicoPagoCuotas')).map(toPayment);
 }

@@ -70,10 +70,11 @@ export async function readPaymentTerms(): Promise<TermsOf> {
   }
   if (METHOD_GET_DATA_CONTRACTS !== 'true') return async () => undefined;
   const { tipoIdentificacion, numIdentificacion } = await signedInDocument();
-  const contracts = await consultarContratosMP({
+  const { contratos } = await consultarContratosMP({
     tipoidentificacioncontratantetitfamilia: tipoIdentificacion,
     numidentificacioncontratantetitfamilia: numIdentificacion,
   });
   return async ({ numContrato }) =>
-    contracts.find((contract) => contract.numContrato === numContrato)?.informacionPago;
+    contratos.find(({ caratula }) => caratula.numContrato === numContrato)?.caratula
+      .informacionPago;
 }

@@ -1,5 +1,6 @@
 import { EnvironmentConfig } from '@/core/environment';
 import { GlobalData } from '@/core/global-data';
+import { readList, readRecord, readText, readTexts } from '@/core/read';
 import type { InformacionPago } from '@/services/affiliate-contracts';
 import { readService } from '@/services/call-service';
 import { getDataFromStorageContractCover, type ValidCoverContract } from '@/session/cover';
@@ -32,16 +33,15 @@ export const keyOf = ({ numContrato, numFamilia }: DebitedContract) =>
 
 const PRODUCTS = ['10', '20'];
 
-interface PlanLists {
-  periodicidades?: unknown;
-  ListContractRestrictivos?: { codProducto: string; codPlan: string; isRestriction: string }[];
-}
-
-const readList = (path: 'URL_LIST_CONTRACT_RESTRICTIVOS' | 'URL_LIST_PERIODICITY_PAYCONTRACT') =>
-  readService({
-    url: EnvironmentConfig.PREPRODUCCION_URL_LIFERAY + GlobalData.StringConstants[path],
-    headers: 'none',
-  }) as Promise<PlanLists>;
+const readPortal = async (
+  path: 'URL_LIST_CONTRACT_RESTRICTIVOS' | 'URL_LIST_PERIODICITY_PAYCONTRACT',
+) =>
+  readRecord(
+    await readService({
+      url: EnvironmentConfig.PREPRODUCCION_URL_LIFERAY + GlobalData.StringConstants[path],
+      headers: 'none',
+    }),
+  );
 
 function contractOf({ contract, insurancePlan }: ValidCoverContract) {
   const entries = [...insurancePlan.identifier, ...contract.identifier];
@@ -59,15 +59,17 @@ function contractOf({ contract, insurancePlan }: ValidCoverContract) {
 
 /** The family's contracts in force, each with the card that pays it. */
 export async function readPlans(): Promise<CaratulaContrato[]> {
-  const [covers, termsOf, { periodicidades }, { ListContractRestrictivos = [] }] =
-    await Promise.all([
-      getDataFromStorageContractCover(),
-      readPaymentTerms(),
-      readList('URL_LIST_PERIODICITY_PAYCONTRACT'),
-      readList('URL_LIST_CONTRACT_RESTRICTIVOS'),
-    ]);
+  const [covers, termsOf, { periodicidades }, { ListContractRestrictivos }] = await Promise.all([
+    getDataFromStorageContractCover(),
+    readPaymentTerms(),
+    readPortal('URL_LIST_PERIODICITY_PAYCONTRACT'),
+    readPortal('URL_LIST_CONTRACT_RESTRICTIVOS'),
+  ]);
   if (!covers) throw new Error('No se pudo consultar la cobertura');
-  const offered = Array.isArray(periodicidades) ? periodicidades.map(String) : [];
+  const offered = Array.isArray(periodicidades) ? periodicidades.map(readText) : [];
+  const restricted = readList(ListContractRestrictivos).map((plan) =>
+    readTexts(plan, 'codProducto', 'codPlan', 'isRestriction'),
+  );
   const contracts = covers.map(contractOf).filter(({ producto }) => PRODUCTS.includes(producto));
 
   return Promise.all(
@@ -88,11 +90,9 @@ export async function readPlans(): Promise<CaratulaContrato[]> {
         specialAgreement: held?.specialAgreement === true,
         isFrequencyOffered:
           offered.length === 0 || offered.includes(String(informacionPago?.codigoFrecuenciaPago)),
-        isRequired: ListContractRestrictivos.some(
+        isRequired: restricted.some(
           ({ codProducto, codPlan, isRestriction }) =>
-            String(codProducto) === producto &&
-            String(codPlan) === codigoPlan &&
-            isRestriction === 'true',
+            codProducto === producto && codPlan === codigoPlan && isRestriction === 'true',
         ),
       };
     }),

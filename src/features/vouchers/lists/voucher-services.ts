@@ -2,7 +2,7 @@ import dayjs from 'dayjs';
 import { builtInConstants } from '@/core/constants/catalogue';
 import { EnvironmentConfig } from '@/core/environment';
 import { GlobalData } from '@/core/global-data';
-import { readList, readTexts } from '@/core/read';
+import { readAt, readCode, readList, readNeededList, readRecord, readTexts } from '@/core/read';
 import { type AddressPart, getFullParams } from '@/services/address';
 import { readService, unexpectedStatus } from '@/services/call-service';
 import { obtenerIpEnSesion } from '@/services/ip-address';
@@ -13,9 +13,6 @@ const { PREPRODUCCION_URL_BRIMORA: GATEWAY } = EnvironmentConfig;
 const TIMEOUT_MS = 50_000;
 
 export type VouchersTypes = 'disponibles' | 'consumidos';
-
-/** Goes back as it came: the services tell the number 344 from the text. */
-type Reference = string | number;
 
 const DEFAULT_STATION = '344';
 
@@ -34,10 +31,10 @@ const toVoucherEntry = (sent: Record<string, unknown>) => ({
   precio: readTexts(sent.precio, 'valorTotal'),
   compania: readTexts(sent.compania, 'codCompania'),
   canalAsignado: readTexts(sent.canalAsignado, 'descripcion'),
-  /** Where it was sold. */
-  estacion: (sent.estacion || DEFAULT_STATION) as Reference,
+  /** Where it was sold. The services tell the number 344 from the text. */
+  estacion: readCode(sent.estacion) || DEFAULT_STATION,
   /** The transaction that its documents are found by. */
-  transDocEq: (sent.transDocEq || '') as Reference,
+  transDocEq: readCode(sent.transDocEq),
 });
 
 export type VoucherEntry = ReturnType<typeof toVoucherEntry>;
@@ -69,13 +66,14 @@ export async function requestsForVouchers(type: VouchersTypes): Promise<VoucherE
     },
     unexpectedStatus,
   );
-  const { Vale, vale } = type === 'disponibles' ? answer.ValesDisponibles : answer.ValesConsumidos;
-  return readList(Vale ?? vale).map(toVoucherEntry);
+  const { ValesDisponibles, ValesConsumidos } = readRecord(answer);
+  const [vouchers] = readNeededList(type === 'disponibles' ? ValesDisponibles : ValesConsumidos);
+  return readList(vouchers?.Vale ?? vouchers?.vale).map(toVoucherEntry);
 }
 
 /** Stations that give vouchers away; they are compared with those of the vouchers as they come. */
-export async function getDataValesCortesia(): Promise<Reference[]> {
-  const { resultado, parametricas } = await readService(
+export async function getDataValesCortesia(): Promise<(string | number)[]> {
+  const answer = await readService(
     {
       url: GATEWAY + GlobalData.StringConstants.URL_SERVICE_GET_DATA_VALES_CORTESIA,
       headers: 'bearer',
@@ -83,8 +81,9 @@ export async function getDataValesCortesia(): Promise<Reference[]> {
     },
     unexpectedStatus,
   );
-  if (resultado?.codigoResultado !== 0) throw new Error('No hay cajas de cortesía');
-  return readList<{ codigo: Reference }>(parametricas).map(({ codigo }) => codigo);
+  if (readAt(answer, 'resultado', 'codigoResultado') !== 0)
+    throw new Error('No hay cajas de cortesía');
+  return readList(readAt(answer, 'parametricas')).map(({ codigo }) => readCode(codigo));
 }
 
 const NO_DETAIL = 3;
@@ -93,7 +92,7 @@ const NO_DETAIL = 3;
 export async function getInfoDetalleData(codigoVale: AddressPart) {
   const { idProduct, idPlan, numContrato, famUsr } = ObserverContracts.contractSelected;
   const { INFODATAVALES, COD_APLICATION, CONSULT_VALE } = GlobalData.StringConstants;
-  const { codigoMensaje, responseDatosVale } = await readService(
+  const answer = await readService(
     {
       url: GATEWAY + INFODATAVALES,
       method: 'POST',
@@ -118,6 +117,7 @@ export async function getInfoDetalleData(codigoVale: AddressPart) {
     },
     unexpectedStatus,
   );
+  const { codigoMensaje, responseDatosVale } = readRecord(answer);
   return readTexts(
     codigoMensaje === NO_DETAIL ? undefined : responseDatosVale,
     'nombresConsume',
