@@ -1,15 +1,15 @@
 import { EnvironmentConfig } from '@/core/environment';
 import { GlobalData } from '@/core/global-data';
+import { isObjEmpty } from '@/core/objects';
+import { type Fields, readAt, readRecord, readText, readTexts } from '@/core/read';
 import { setValueFromAsyncStorage } from '@/core/stored-values';
 import { getTrackingStatus, requestTracking } from '@/platform/tracking-consent';
 import { getDirect } from '@/services/direct-request';
 import { LayoutActions } from '@/shell/layout-actions';
 
-type EnabledCountries = Record<string, { stringValue: string }>;
-
 /** There is no way past it: the list of countries leads back to it. */
-function showCountrySheet(title: string, message: string, enabled: EnabledCountries): void {
-  const names = Object.values(enabled).map(({ stringValue }) => `- ${stringValue}`);
+function showCountrySheet(title: string, message: string, enabled: Fields): void {
+  const names = Object.values(enabled).map((name) => `- ${readAt(name, 'stringValue')}`);
   LayoutActions.interrupt('country', {
     title,
     content: message,
@@ -30,14 +30,18 @@ export async function isValidCountry(): Promise<boolean> {
     const { URL_FIRESTORE_PRE, URL_FIRESTORE_PROD } = GlobalData.StringConstants;
     const { AMBIENTE, AMBIENTES } = EnvironmentConfig;
     const inPreproduction = AMBIENTE === AMBIENTES.PREPRODUCCION;
-    const { fields } = await getDirect(inPreproduction ? URL_FIRESTORE_PRE : URL_FIRESTORE_PROD);
-    if (fields.validateCountry.booleanValue === false) return true;
-    const enabled: EnabledCountries = fields.enable.arrayValue.values[0].mapValue.fields;
-    const { ip, country } = await getDirect(fields.api_for_use.stringValue);
-    if (!ip || !country || String(country).toUpperCase() in enabled) return true;
-    const message: string = fields.modal_message.stringValue;
+    const answer = await getDirect(inPreproduction ? URL_FIRESTORE_PRE : URL_FIRESTORE_PROD);
+    const field = (name: string, ...path: (string | number)[]) =>
+      readAt(answer, 'fields', name, ...path);
+    const text = (name: string) => readText(field(name, 'stringValue'));
+    if (field('validateCountry', 'booleanValue') !== true) return true;
+    const enabled = readRecord(field('enable', 'arrayValue', 'values', 0, 'mapValue', 'fields'));
+    const message = text('modal_message');
+    if (isObjEmpty(enabled) || !message) return true;
+    const { ip, country } = readTexts(await getDirect(text('api_for_use')), 'ip', 'country');
+    if (!ip || !country || country.toUpperCase() in enabled) return true;
     showCountrySheet(
-      fields.modal_title.stringValue,
+      text('modal_title'),
       message.replace('{{country_name}}', () => country).replaceAll('\\n', '\n'),
       enabled,
     );

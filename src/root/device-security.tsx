@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { documentStoreUrl } from '@/core/constants/addresses';
 import { EnvironmentConfig } from '@/core/environment';
 import { GlobalData } from '@/core/global-data';
+import { readAt, readText } from '@/core/read';
 import { useTheme } from '@/kit/context/quorvane-context';
 import { Text } from '@/kit/text/text';
 import { leaveApplication } from '@/platform/back-button';
@@ -19,7 +20,9 @@ export async function startTransportSecurity(): Promise<void> {
   const document = AMBIENTE === AMBIENTES.PREPRODUCCION ? 'home/ssl' : 'app_mp_content_pro/ssl';
   try {
     const answer = await getDirect(documentStoreUrl + document);
-    await startKeyPinning(JSON.parse(answer?.fields?.data?.stringValue ?? '{}'));
+    await startKeyPinning(
+      JSON.parse(readText(readAt(answer, 'fields', 'data', 'stringValue')) || '{}'),
+    );
   } catch (error) {
     // The application goes on with the system's own check of certificates, but not in silence.
     reportCrash(error as Error);

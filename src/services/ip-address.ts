@@ -1,4 +1,5 @@
 import { GlobalData } from '@/core/global-data';
+import { readAt, readText } from '@/core/read';
 import { settings } from '@/core/settings';
 import { getValueFromAsyncStorage, setValueFromAsyncStorage } from '@/core/stored-values';
 import { getConnection } from '@/platform/network';
@@ -20,7 +21,7 @@ function getIpNew(): Promise<string> {
 async function publicAddress(): Promise<string> {
   return withTimeLimit(LOOKUP_TIMEOUT_MS, async ({ signal }) => {
     const response = await fetch(settings.ipLookupUrl, { signal });
-    return (await response.json()).ip;
+    return readText(readAt(await response.json(), 'ip'));
   });
 }
 

@@ -70,7 +70,7 @@ function PaymentCard({ payment }: { payment: HistoricoPagoCuota }) {
   const rows: [label: string, value?: string][] = [
     ['Tipo de pago:', 'Pago de factura'],
     ['Fecha de recaudo', readDate(payment.fechaRecaudo)?.format('DD/MM/YYYY')],
-    ['Origen', payment.nombreOrigenRecaudoHomologado?.toLowerCase()],
+    ['Origen', payment.nombreOrigenRecaudoHomologado.toLowerCase()],
   ];
   return (
     <Card>
