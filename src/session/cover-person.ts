@@ -10,7 +10,7 @@ interface Place {
   name: string;
 }
 
-export interface PersonAddress {
+interface PersonAddress {
   code: string;
   use: string;
   text: string;
@@ -30,14 +30,19 @@ export interface PersonTelecom {
   value: string;
 }
 
+interface Names {
+  firstName: string;
+  secondName: string;
+  firstFamily: string;
+  secondFamily: string;
+}
+
 /** A person as the back office knows him. */
 export interface CoverPerson {
   id: string;
   /** The document's type, as "CC", then its number. */
   identifier: { type: string; value: string }[];
-  name: {
-    name: { firstName: string; secondName: string; firstFamily: string; secondFamily: string };
-  };
+  name: { name: Partial<Names> };
   birthDate: string;
   gender: 'M' | 'F';
   maritalStatus: { code: string; display: string };
@@ -48,7 +53,7 @@ export interface CoverPerson {
 }
 
 /** A name that somebody doesn't have may be missing, or come as the word "undefined". */
-export function namesOf({ name: { name } }: CoverPerson): CoverPerson['name']['name'] {
+export function namesOf({ name: { name } }: CoverPerson): Names {
   const read = (part: unknown) => readText(part).replace(/^undefined$/, '');
   return {
     firstName: read(name.firstName),
@@ -70,6 +75,9 @@ async function storeLabel(code: string): Promise<void> {
   if (label) await setValueFromAsyncStorage('labelTipoDocumento', label);
 }
 
+/** What there is one of may come without its list; what there is none of stays unknown. */
+const listIn = <Entry>(sent: unknown) => (sent ? readList<Entry>(sent) : undefined);
+
 const isSamePerson = (a: PersonDocument, b: PersonDocument) =>
   a.tipoIdentificacion === b.tipoIdentificacion &&
   String(a.numIdentificacion) === String(b.numIdentificacion);
@@ -86,8 +94,13 @@ export async function getDataPersonCoverage(
       queryPatientContactInformation(asked),
     ]);
     const [known] = readNeededList<CoverPerson>(readAt(basic.data, 'data'));
-    const { address, telecom } = readRecord<CoverPerson>(contact.data);
-    const record: CoverPerson = { ...known, address, telecom };
+    const { address, telecom } = readRecord(contact.data);
+    const record: CoverPerson = {
+      ...known,
+      name: { name: readRecord<Names>(readAt(known, 'name', 'name')) },
+      address: listIn(address),
+      telecom: listIn(telecom),
+    };
     const [{ value: documentType }] = record.identifier;
     if (isSamePerson(asked, member)) await storeLabel(documentType).catch(() => {});
     return record;

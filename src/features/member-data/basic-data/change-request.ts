@@ -40,15 +40,16 @@ function listChanges(person: CoverPerson, fields: BasicFields): string[] {
 }
 
 /** The last request whose documents haven't arrived. The member may send them without asking twice. */
-let unproven: { changes: string; number: string } | undefined;
+let unproven: { subject: string; number: string } | undefined;
 
 async function requestNumber(person: CoverPerson, changes: string, files: string): Promise<string> {
-  const subject = `${person.identifier[0].value}${person.identifier[1].value}: ${changes}`;
-  if (unproven?.changes === subject) return unproven.number;
+  const [type, document] = person.identifier;
+  const subject = [type.value, document.value, changes, files].join();
+  if (unproven?.subject === subject) return unproven.number;
   const answer = await CrearNovedad(person, { listaCambios: changes, listaArchivos: files });
   const codigoNovedad = readText(readAt(answer, 'codigoNovedad'));
   if (!codigoNovedad) throw new Error('La novedad no tiene número');
-  unproven = { changes: subject, number: codigoNovedad };
+  unproven = { subject, number: codigoNovedad };
   reportFirebaseEvent(FIREBASE_EVENTS.EDIT_BASIC_DATA, {
     descripcion: 'El usuario actualizó sus datos básicos',
     usuario: person.identifier[0].value + person.identifier[1].value,

@@ -42,6 +42,7 @@ export function useBasicData(person?: ListedPerson) {
     return person ? readListed(person) : readMember();
   }
   return useScreenData({
+    about: person && person.tipoId + person.id,
     checks: editarBasicosAccess(),
     load,
     leave: () => navigationRef.navigate('Microfront'),

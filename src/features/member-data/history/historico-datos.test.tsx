@@ -1,6 +1,6 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import dayjs from 'dayjs';
-import { navigationRef } from '@/shell/navigation';
+import { navigationRef, openRoute } from '@/shell/navigation';
 import { useQuickTime } from '../../../../test/quick-time';
 import { eventsNamed, requestsTo, signIn, steer, useSandbox } from '../../../../test/sandbox';
 import { openScreens, shows } from '../../../../test/screen';
@@ -71,6 +71,15 @@ test('older requests than a month are not even asked about', async () => {
   fireEvent.press(screen.getByRole('button', { name: 'Cerrar' }));
   const arrival = { name: 'Beneficiarios', params: { codigo: '77' } };
   await waitFor(() => expect(navigationRef.currentRoute()).toMatchObject(arrival));
+});
+
+test("the member's own history never shows somebody else's", async () => {
+  await answer(request(31));
+  open({ backView: 'Beneficiarios', codigo: '77', name: 'SARA', relationship: 'HIJO(A)' });
+  await shows('Actualización');
+  act(() => openRoute('HistoricoDatos'));
+  await waitFor(async () => expect(await requestsTo('codtiponovedad')).toHaveLength(2));
+  expect((await requestsTo('codtiponovedad'))[1].path).not.toContain('/perscodigo/77/');
 });
 
 test('ten fit on a page', async () => {

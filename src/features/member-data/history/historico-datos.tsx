@@ -36,13 +36,15 @@ export function HistoricoDatos() {
       document_type: identifier[0].value,
       document_number: identifier[1].value,
     });
-    const changes = await readChanges(backView ? String(codigo) : id);
+    const code = backView ? codigo : id;
+    if (!code) throw new Error('La persona no tiene código');
+    const changes = await readChanges(code);
     if (changes.length > 0) return changes;
     const onPressClose = () => goToMenuRoute(backView ?? 'MisDatos', params);
     throw new Refusal(ModalFactories.noUpdatesPersonalData({ onPressClose }));
   }
 
-  const changes = useScreenData({ checks: historicoDatosAccess, load });
+  const changes = useScreenData({ about: codigo, checks: historicoDatosAccess, load });
 
   return (
     <DataScreen

@@ -2,14 +2,13 @@ import { GetKinship } from '@/core/beneficiaries';
 import { readDate } from '@/core/dates';
 import { GlobalData } from '@/core/global-data';
 import { cambiar_letra, convertFirstUpperAndLowerCase } from '@/core/names';
-import { readList } from '@/core/read';
+import { readText } from '@/core/read';
 import { getMultipleValuesInAsyncStorage } from '@/core/stored-values';
 import {
   type CoverPerson,
   getDataFilterContact,
   getDataPersonCoverage,
   namesOf,
-  type PersonAddress,
 } from '@/session/cover-person';
 import { ObserverContracts } from '@/session/observer-contracts';
 import { signedInDocument } from '@/session/signed-in-person';
@@ -48,8 +47,8 @@ async function basicRows({ identifier, birthDate, gender }: CoverPerson): Promis
 }
 
 async function contactRows({ telecom, address }: CoverPerson): Promise<DataRow[]> {
-  const { celular, telefonos, correo } = await getDataFilterContact(readList(telecom));
-  const [home] = readList<PersonAddress>(address);
+  const { celular, telefonos, correo } = await getDataFilterContact(telecom ?? []);
+  const [home] = address ?? [];
   return [
     { icon: 'Mobile', title: 'Celular', value: celular?.value },
     { icon: 'Phone', title: 'Teléfono fijo', value: telefonos[0]?.value },
@@ -62,12 +61,12 @@ async function contactRows({ telecom, address }: CoverPerson): Promise<DataRow[]
     {
       icon: 'Locationdot',
       title: 'Departamento de residencia',
-      value: cambiar_letra(home?.state?.name, 'Ñ'),
+      value: cambiar_letra(readText(home?.state?.name), 'Ñ'),
     },
     {
       icon: 'Locationdot',
       title: 'Municipio de residencia',
-      value: cambiar_letra(home?.city?.name, 'Ñ'),
+      value: cambiar_letra(readText(home?.city?.name), 'Ñ'),
     },
   ];
 }

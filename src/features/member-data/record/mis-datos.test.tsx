@@ -23,6 +23,18 @@ test('a member reads his record; the landline is the one with the highest code',
   expect(screen.queryByText('6013456789')).toBeNull();
 });
 
+test('a record with gaps, which comes without its lists, shows what it has', async () => {
+  await signIn('10100001');
+  const identifier = [{ value: 'CC' }, { value: '10100001' }];
+  const basic = { data: { identifier, name: null, gender: 'F' } };
+  const telecom = { system: 'CELULAR_CONTACTO_PRINCIPAL', value: 3001112233 };
+  const contact = { address: { text: 'CALLE 1', city: { name: null } }, telecom };
+  await steer({ rule: { match: 'basicData', do: 'body', json: basic } });
+  await steer({ rule: { match: 'contactInformation', do: 'body', json: contact } });
+  open();
+  for (const text of ['Femenino', '3001112233', 'CALLE 1']) await shows(text);
+});
+
 test.each<[string, Partial<ContractRecord>, string]>([
   ['in arrears', { suspendedForNonPayment: true }, 'Saldo en mora'],
   [

@@ -2,7 +2,15 @@ import dayjs from 'dayjs';
 import { builtInConstants } from '@/core/constants/catalogue';
 import { EnvironmentConfig } from '@/core/environment';
 import { GlobalData } from '@/core/global-data';
-import { readAt, readCode, readList, readNeededList, readRecord, readTexts } from '@/core/read';
+import {
+  readAt,
+  readCode,
+  readList,
+  readNeededList,
+  readNumber,
+  readRecord,
+  readTexts,
+} from '@/core/read';
 import { type AddressPart, getFullParams } from '@/services/address';
 import { readService, unexpectedStatus } from '@/services/call-service';
 import { obtenerIpEnSesion } from '@/services/ip-address';
@@ -81,7 +89,7 @@ export async function getDataValesCortesia(): Promise<(string | number)[]> {
     },
     unexpectedStatus,
   );
-  if (readAt(answer, 'resultado', 'codigoResultado') !== 0)
+  if (readNumber(readAt(answer, 'resultado', 'codigoResultado')) !== 0)
     throw new Error('No hay cajas de cortesía');
   return readList(readAt(answer, 'parametricas')).map(({ codigo }) => readCode(codigo));
 }
