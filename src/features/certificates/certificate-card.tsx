@@ -1,6 +1,7 @@
 import { type GestureResponderEvent, StyleSheet, View } from 'react-native';
 import { convertFirstUpperAndLowerCase } from '@/core/names';
 import { Card, CardContent } from '@/kit/card/card';
+import { FactText } from '@/kit/fact/fact';
 import { IconButton } from '@/kit/icon-button/icon-button';
 import { Text } from '@/kit/text/text';
 import type { CertificateContractRow } from './tax-certificates';
@@ -20,14 +21,8 @@ export function CertificateCard({ row, onPress }: CertificateCardProps) {
           <Text variant="h4" bold>
             {`Plan ${convertFirstUpperAndLowerCase(planName)}`}
           </Text>
-          <Text>
-            <Text bold>Contrato No: </Text>
-            {numContrato}
-          </Text>
-          <Text>
-            <Text bold>Rol: </Text>
-            {rol}
-          </Text>
+          <FactText label="Contrato No:" value={numContrato} />
+          <FactText label="Rol:" value={rol} />
         </View>
         <IconButton
           aria-label={`${hasException ? 'Solicitar' : 'Descargar'} el certificado del contrato ${numContrato}`}

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { Card, CardContent } from '@/kit/card/card';
 import { useTheme } from '@/kit/context/quorvane-context';
 import { Divider } from '@/kit/divider/divider';
+import { FactText } from '@/kit/fact/fact';
 import { IconButton } from '@/kit/icon-button/icon-button';
 import { Text } from '@/kit/text/text';
 import { goTo } from '@/shell/navigation';
@@ -38,10 +39,7 @@ export function TarjetaPrestador({ prestador }: { prestador: PrestadorRecord }) 
             }
           />
         </View>
-        <Text>
-          <Text bold>{'Dirección: '}</Text>
-          <Text caseType="Capitalize">{direccion}</Text>
-        </Text>
+        <FactText label="Dirección:" value={direccion} caseType="Capitalize" />
         {readPhones(telefono).map((phone) => (
           <PhoneRow key={phone} label="Teléfono:" phone={phone} />
         ))}

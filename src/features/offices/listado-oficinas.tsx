@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { Card, CardContent } from '@/kit/card/card';
 import { useTheme } from '@/kit/context/quorvane-context';
+import { FactText } from '@/kit/fact/fact';
 import { List } from '@/kit/list/list';
 import { Text } from '@/kit/text/text';
 import { RowArrow } from '@/shell/lists/row-arrow';
@@ -48,10 +49,7 @@ function OfficeCard({ office }: { office: OfficeWithServices }) {
           <Text variant="h4" bold style={{ color: main }}>
             {office.nombreOficina}
           </Text>
-          <Text>
-            <Text bold>{'Dirección: '}</Text>
-            {office.direccionOficina}
-          </Text>
+          <FactText label="Dirección:" value={office.direccionOficina} />
         </View>
         <RowArrow />
       </CardContent>

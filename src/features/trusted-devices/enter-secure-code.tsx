@@ -2,6 +2,7 @@ import { useRef, useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 import { GlobalData } from '@/core/global-data';
 import { Button } from '@/kit/button/button';
+import { FactText } from '@/kit/fact/fact';
 import { ModalActions } from '@/kit/modal/modal-actions';
 import { Text } from '@/kit/text/text';
 import {
@@ -65,10 +66,10 @@ export function EnterSecureCode() {
           : texts.MSG_TITLE_INGRESAR_CODIGO_CORREO}
       </Text>
       <Text>{texts.MSG_DESCRIPCION_RECUPERA_PASSWORD_CORREO_CELULAR}</Text>
-      <Text bold>
-        {isTelefono ? 'Celular' : 'Correo'}:{' '}
-        <Text>{String(GlobalData.getItem(isTelefono ? 'movil' : 'email'))}</Text>
-      </Text>
+      <FactText
+        label={isTelefono ? 'Celular:' : 'Correo:'}
+        value={String(GlobalData.getItem(isTelefono ? 'movil' : 'email'))}
+      />
       <VerificationCode
         digits={DIGITS}
         errorText={errorText}

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Button } from '@/kit/button/button';
 import { Card, CardContent } from '@/kit/card/card';
 import { useTheme } from '@/kit/context/quorvane-context';
+import { FactText } from '@/kit/fact/fact';
 import { Icon } from '@/kit/icon/icon';
 import { Text } from '@/kit/text/text';
 import { DetailsButton } from '@/shell/lists/details-button';
@@ -16,10 +17,10 @@ export function SecureDeviceCard({ onDelete, ...device }: SecureDeviceCardProps)
   const { neutralColors } = useTheme().colors;
   const [isOpen, setOpen] = useState(false);
   const details = [
-    ['Plataforma: ', device.platform],
-    ['Primer acceso: ', device.registerDate],
-    ['Ultima actualización: ', device.updateDate],
-    ['Dirección IP: ', device.ip],
+    ['Plataforma:', device.platform],
+    ['Primer acceso:', device.registerDate],
+    ['Ultima actualización:', device.updateDate],
+    ['Dirección IP:', device.ip],
   ];
   return (
     <Card style={styles.card}>
@@ -47,10 +48,7 @@ export function SecureDeviceCard({ onDelete, ...device }: SecureDeviceCardProps)
           <View style={[styles.details, { borderColor: neutralColors[300] }]}>
             <Text bold>{device.location}</Text>
             {details.map(([label, value]) => (
-              <Text key={label}>
-                <Text bold>{label}</Text>
-                {value}
-              </Text>
+              <FactText key={label} label={label} value={value} />
             ))}
             <Button
               text="Eliminar dispositivo"

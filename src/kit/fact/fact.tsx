@@ -31,6 +31,18 @@ export function Fact({ label, value, boldLabel, beside, style, ...text }: FactPr
   );
 }
 
+/** The same as one text, which breaks where it must. */
+export const FactText = ({
+  label,
+  value,
+  caseType,
+}: Pick<FactProps, 'label' | 'value' | 'caseType'>) => (
+  <Text>
+    <Text bold>{`${label} `}</Text>
+    <Text caseType={caseType}>{value}</Text>
+  </Text>
+);
+
 const styles = StyleSheet.create({
   line: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', gap: 8 },
   label: { flexShrink: 1 },

@@ -2,6 +2,7 @@ import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native'
 import { formatDateToSpanish } from '@/core/dates';
 import { GlobalData } from '@/core/global-data';
 import { Button } from '@/kit/button/button';
+import { FactText } from '@/kit/fact/fact';
 import { Icon } from '@/kit/icon/icon';
 import { Text } from '@/kit/text/text';
 import { roles } from '@/kit/theme/theme';
@@ -49,9 +50,9 @@ export function LastestHistoryPay(props: LastestHistoryPayProps) {
             {content.map(({ valorRecaudos, fechaRecaudo, origenRecaudo }, row) => (
               // biome-ignore lint/suspicious/noArrayIndexKey: two payments may be alike
               <View key={row} accessible style={styles.payment}>
-                <Line name="Valor" value={valorRecaudos} />
-                <Line name="Fecha" value={formatDateToSpanish(fechaRecaudo)} />
-                <Line name="Origen" value={origenRecaudo} />
+                <FactText label="Valor:" value={valorRecaudos} />
+                <FactText label="Fecha:" value={formatDateToSpanish(fechaRecaudo)} />
+                <FactText label="Origen:" value={origenRecaudo} />
               </View>
             ))}
           </ScrollView>
@@ -61,12 +62,6 @@ export function LastestHistoryPay(props: LastestHistoryPayProps) {
     </View>
   );
 }
-
-const Line = ({ name, value }: { name: string; value: string | number }) => (
-  <Text>
-    <Text bold>{name}:</Text> {value}
-  </Text>
-);
 
 const styles = StyleSheet.create({
   title: { marginBottom: 12 },

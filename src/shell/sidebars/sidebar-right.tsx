@@ -1,6 +1,7 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { EnvironmentConfig } from '@/core/environment';
 import { useTheme } from '@/kit/context/quorvane-context';
+import { Fact } from '@/kit/fact/fact';
 import { Icon } from '@/kit/icon/icon';
 import { IconButton } from '@/kit/icon-button/icon-button';
 import { Image } from '@/kit/image/image';
@@ -66,10 +67,13 @@ export function SidebarRight({ onClose }: { onClose: () => void }) {
           {(status !== 'success' || !canLeave) && row(WAY_OUT)}
         </View>
         <View style={styles.footer}>
-          <Text align="center" bold>
-            Última visita:
-          </Text>
-          <Text align="center">{lastVisit ?? 'Cargando...'}</Text>
+          <Fact
+            boldLabel
+            label="Última visita:"
+            value={lastVisit ?? 'Cargando...'}
+            align="center"
+            style={styles.visit}
+          />
           <Text align="center">{EnvironmentConfig.VERSION_TEXT}</Text>
         </View>
       </ScrollView>
@@ -85,4 +89,5 @@ const styles = StyleSheet.create({
   list: { flexGrow: 1, paddingHorizontal: 16 },
   close: { gap: 0 },
   footer: { padding: 16, gap: 4 },
+  visit: { gap: 4 },
 });
