@@ -1,4 +1,4 @@
-import { StateAuth } from './authorisation-states';
+import { StateAuth } from '@/features/authorisations/consultation/authorisation-states';
 import { AsignarBase64, GetKinship } from './beneficiaries';
 import {
   NumberOfTypeDocument,

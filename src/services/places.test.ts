@@ -1,11 +1,6 @@
 import { GlobalData } from '@/core/global-data';
 import { requestsTo, signIn, steer, useSandbox } from '../../test/sandbox';
-import {
-  getCitiesForDepartament,
-  getDeptosAndCities,
-  getListOffices,
-  getTypesOfServices,
-} from './places';
+import { getCitiesForDepartament, getDeptosAndCities } from './places';
 
 useSandbox();
 beforeEach(async () => {
@@ -53,11 +48,4 @@ it('asks for each variant once until the logout, and keeps no failure', async ()
     ['coverage=true', 200],
     ['office=true', 200],
   ]);
-});
-
-it('finds the offices of a town, all or those with one service', async () => {
-  const services = await getTypesOfServices('11001');
-  expect(services?.map(({ codigoServicio }) => codigoServicio)).toEqual(['1', '2']);
-  expect(await getListOffices({ municipality: '11001' })).toHaveLength(5);
-  expect(await getListOffices({ municipality: '11001', codeService: '2' })).toHaveLength(2);
 });

@@ -1,8 +1,7 @@
 import { EnvironmentConfig } from '@/core/environment';
-import { addressConstant, GlobalData } from '@/core/global-data';
+import { GlobalData } from '@/core/global-data';
 import { filterAndOrder, sortByKey } from '@/core/lists';
 import { readAt, readList, readTexts } from '@/core/read';
-import { type AddressPart, pathValue, queryValue } from './address';
 import { readService } from './call-service';
 import { obtenerIp } from './ip-address';
 
@@ -22,28 +21,11 @@ export interface PlaceCatalogue {
   cities: City[];
 }
 
-export interface OfficeService {
-  codigoServicio: string;
-  nombreServicio: string;
-}
-
-export interface Office {
-  codigoOficina: string;
-  nombreOficina: string;
-  direccionOficina: string;
-  HorariosOficina: string;
-  /** With a comma or a point. */
-  latitud: string;
-  longitud: string;
-}
-
 /** All places, those with an office, those where plans are valid. */
 const VARIANTS = { default: '', office: '&office=true', coverage: '&coverage=true' };
 
-const portal = (path: string) => EnvironmentConfig.PREPRODUCCION_URL_LIFERAY + path;
-
 /** These services want to know where the phone is now, not where it was. */
-async function readPlaces(url: string, tail: string): Promise<unknown> {
+export async function readPlaces(url: string, tail: string): Promise<unknown> {
   await obtenerIp();
   return readAt(await readService({ url, tail, headers: 'portal' }), 'data');
 }
@@ -88,50 +70,3 @@ export async function getDeptosAndCities(
 
 export const getCitiesForDepartament = (departmentCode: string | number, cities?: City[]) =>
   cities?.filter(({ dptoCode }) => dptoCode === String(departmentCode));
-
-/** What the offices of a town offer. */
-export const getTypesOfServices = async (townCode: AddressPart): Promise<OfficeService[]> =>
-  readList(
-    await readPlaces(
-      portal(addressConstant('URL_SERVICE_TIPOSERVICIO')),
-      `${pathValue(townCode)}/?service=true`,
-    ),
-  ).map((row) => readTexts(row, 'codigoServicio', 'nombreServicio'));
-
-/** One row for each office and service. */
-export async function getListOffices({
-  municipality,
-  codeService,
-}: {
-  municipality: AddressPart;
-  codeService?: string;
-}): Promise<(Office & OfficeService)[]> {
-  const wish = codeService ? `/?codeService=${queryValue(codeService)}` : '';
-  const data = await readPlaces(
-    portal(addressConstant('URL_SERVICE_LISTAOFICINAS')),
-    `municipality/${pathValue(municipality)}${wish}`,
-  );
-  return readList(data).map((row) =>
-    readTexts(
-      row,
-      'codigoOficina',
-      'nombreOficina',
-      'direccionOficina',
-      'HorariosOficina',
-      'latitud',
-      'longitud',
-      'codigoServicio',
-      'nombreServicio',
-    ),
-  );
-}
-
-/** An office without its services. */
-export const functionalKeysForOffices = (row: Office): Office => ({
-  codigoOficina: row.codigoOficina,
-  nombreOficina: row.nombreOficina,
-  direccionOficina: row.direccionOficina,
-  HorariosOficina: row.HorariosOficina,
-  latitud: row.latitud,
-  longitud: row.longitud,
-});

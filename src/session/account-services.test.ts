@@ -2,7 +2,6 @@ import { getMultipleValuesInAsyncStorage, setValueFromAsyncStorage } from '@/cor
 import { requestsTo, signIn, steer, useSandbox } from '../../test/sandbox';
 import {
   cambiarFoto,
-  getDynamicListSolicitud,
   getSecureDevices,
   RegisterSecureDevice,
   sendVerificationCode,
@@ -20,18 +19,6 @@ test('the trusted devices are asked for by document, and come under the names of
   expect(devices[0]).toMatchObject({ Plataforma: 'APP', nombre: 'Pixel 7' });
   const [{ path }] = await requestsTo('get-secure-device');
   expect(path).toMatch(/get-secure-device\?documentType=CC&documentNumber=10100001$/);
-});
-
-test('an expired credential costs a second request, not the answer', async () => {
-  await signIn('10100001');
-  await steer({
-    rule: { match: 'get-list-type-request', do: 'status', status: 401, times: 1 },
-  });
-  const { data } = await getDynamicListSolicitud({ idProducto: '10', typePay: '2' });
-  expect(data[0].idTipoSolicitud).toBeTruthy();
-  expect((await requestsTo('product/10/typePay/2')).map(({ status }) => status)).toEqual([
-    401, 200,
-  ]);
 });
 
 test('the check after a password change also drops the session ticket that it was refused with', async () => {

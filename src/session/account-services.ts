@@ -1,7 +1,7 @@
 import { EnvironmentConfig } from '@/core/environment';
 import { GlobalData } from '@/core/global-data';
-import { readAt, readList, readNeededList, readNumber, readTexts } from '@/core/read';
-import { type AddressPart, pathValue, queryValue } from '@/services/address';
+import { readAt, readList, readNumber, readTexts } from '@/core/read';
+import { queryValue } from '@/services/address';
 import {
   invalidStatus,
   RefusedCall,
@@ -64,24 +64,6 @@ export const validate_pass_policies = (body: AccountDocument & { pass: string })
     },
     'Invalid status code',
   );
-
-/** What a member can ask for with a product. */
-export async function getDynamicListSolicitud(values: {
-  idProducto: AddressPart;
-  typePay: AddressPart;
-}) {
-  const answer = await readService(
-    {
-      url: portal(constants().URL_SERVICE_LIFERAY_DYNAMIC_LIST_PRODUCTS),
-      tail: `${pathValue(values.idProducto)}/typePay/${pathValue(values.typePay)}`,
-      headers: 'none',
-      extraHeaders: { tipoUsuario: constants().HEADER_ID_USUARIO },
-    },
-    unexpectedStatus,
-  );
-  const types = readNeededList(readAt(answer, 'data'));
-  return { data: types.map((type) => readTexts(type, 'idTipoSolicitud', 'nombreTipoSolicitud')) };
-}
 
 /** The stored portrait comes as `urlImg`. A refusal gives the callback what the service answered. */
 export function cambiarFoto(

@@ -2,7 +2,7 @@ import { getValueFromAsyncStorage } from '@/core/stored-values';
 import { ObserverContracts } from '@/session/observer-contracts';
 import type { ContractBeneficiary } from '@/session/records';
 import { requestsTo, signIn, steer, useSandbox } from '../../../test/sandbox';
-import { validarBeneficiariosMiCarne } from './allowed-people';
+import { informacionUsuarioByParams, validarBeneficiariosMiCarne } from './allowed-people';
 
 useSandbox();
 
@@ -65,4 +65,21 @@ it('gives up and stores nothing when one person cannot be asked about', async ()
   expect(await run(family(ELENA, ANDRES, MATEO))).toBe('failed');
   expect(await asked()).toEqual([MATEO, ANDRES]);
   expect(await stored()).toBeNull();
+});
+
+it('tells the callback once what it tells the caller', async () => {
+  await signIn(ELENA);
+  const callback = jest.fn();
+  const son = { tipoidentificacion: 'TI', numidentificacion: '10100003' };
+  const answer = await informacionUsuarioByParams(son, callback);
+  expect(answer).toMatchObject({
+    persona: [{ personaNatural: { datosBasicos: { primerNombre: 'Mateo' } } }],
+  });
+  await steer({ rule: { match: 'personas/', do: 'status', status: 500 } });
+  const failure = new Error('Invalid response status code');
+  await expect(informacionUsuarioByParams(son, callback)).rejects.toEqual(failure);
+  expect(callback.mock.calls).toEqual([
+    [answer, false],
+    [failure, true],
+  ]);
 });

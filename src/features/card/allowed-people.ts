@@ -1,16 +1,36 @@
 import dayjs from 'dayjs';
 import { readDate } from '@/core/dates';
+import { EnvironmentConfig } from '@/core/environment';
+import { GlobalData } from '@/core/global-data';
 import { readAt, readText } from '@/core/read';
 import { setValueFromAsyncStorage } from '@/core/stored-values';
+import { type AddressPart, getFullParams } from '@/services/address';
+import { readService, type ServiceCallback, tellingOnce } from '@/services/call-service';
 import { isContractBeneficiariosSinBeneficios } from '@/session/access-by-day';
 import { validateDueDate } from '@/session/access-by-instant';
-import { informacionUsuarioByParams } from '@/session/person-data';
 import type { ContractBeneficiary } from '@/session/records';
 import { storedPerson } from '@/session/signed-in-person';
 
 const LAST_AGE_OF_MINORS = 17;
 
 type CardsCallback = (people?: ContractBeneficiary[], isError?: true) => void;
+
+/** The persons that fit the values: `persona`. */
+export const informacionUsuarioByParams = (
+  values: Record<string, AddressPart>,
+  callback?: ServiceCallback,
+) =>
+  tellingOnce(callback, async () =>
+    readService(
+      {
+        url:
+          EnvironmentConfig.PREPRODUCCION_URL_BRIMORA +
+          GlobalData.StringConstants.URL_SERVICE_PERSONAS,
+        tail: getFullParams(GlobalData.StringConstants.PARAMETROS_PERSONA, values),
+      },
+      'Invalid response status code',
+    ),
+  );
 
 const isCurrentChild = (person: ContractBeneficiary) =>
   person.tipoUsuario === 'BENEFICIARIO' &&

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { CargarArchivo } from '@/shell/file-picker/cargar-archivo';
-import { Permisos } from '@/shell/file-picker/permisos';
 import type { PickedFile } from '@/shell/file-picker/picked-file';
+import { Permisos } from './permisos';
 
 interface FilePickerProps {
   title: string;

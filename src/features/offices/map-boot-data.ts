@@ -1,5 +1,5 @@
 import { readNumber, readText } from '@/core/read';
-import type { Office } from '@/services/places';
+import type { Office } from './office-services';
 
 /** Stands in for a place that nobody has written down. */
 const BOGOTA = { latitud: 4.663246, longitud: -74.109271 };

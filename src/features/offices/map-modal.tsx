@@ -2,7 +2,6 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Button } from '@/kit/button/button';
 import { WebView } from '@/platform/web-view';
-import type { Office } from '@/services/places';
 import { findPosition } from '@/session/location';
 import { useAlertStore } from '@/shell/alert-store';
 import { LoadingAnimation } from '@/shell/loading';
@@ -12,6 +11,7 @@ import { getMicrofrontUrl, isPageOf } from '@/web-apps/addresses';
 import { bootText } from '@/web-apps/hosts-store';
 import { sessionBootData } from '@/web-apps/session-boot';
 import { mapBootData } from './map-boot-data';
+import type { Office } from './office-services';
 
 const showError = () => useAlertStore.getState().showAlert({ messageId: 'error' });
 

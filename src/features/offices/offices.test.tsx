@@ -1,6 +1,5 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { GlobalData } from '@/core/global-data';
-import type { Office } from '@/services/places';
 import { phone } from '../../../test/device';
 import { useQuickTime } from '../../../test/quick-time';
 import { eventsNamed, requestsTo, signIn, steer, useSandbox } from '../../../test/sandbox';
@@ -10,6 +9,7 @@ import { DetalleOficina } from './detalle-oficina';
 import { InicioDirectorioOficinas } from './inicio-directorio-oficinas';
 import { ListadoOficinas } from './listado-oficinas';
 import { mapBootData } from './map-boot-data';
+import type { Office } from './office-services';
 import { readOffices } from './offices';
 
 useSandbox();

@@ -5,7 +5,7 @@ import {
   getListOffices,
   type Office,
   type OfficeService,
-} from '@/services/places';
+} from './office-services';
 
 export interface OfficeWithServices extends Office {
   services: OfficeService[];

@@ -2,16 +2,12 @@ import { useState } from 'react';
 import { FIREBASE_EVENTS } from '@/core/analytics-events';
 import { capitalizeWithException } from '@/core/text';
 import { Validator } from '@/core/validator';
-import {
-  getDeptosAndCities,
-  getTypesOfServices,
-  type OfficeService,
-  type PlaceCatalogue,
-} from '@/services/places';
+import { getDeptosAndCities, type PlaceCatalogue } from '@/services/places';
 import { goTo } from '@/shell/navigation';
 import { openRadioList } from '@/shell/pickers/open-radio-list';
 import { NOWHERE, type Residence } from '@/shell/pickers/place-fields';
 import { reportOfficeEvent } from './office-events';
+import { getTypesOfServices, type OfficeService } from './office-services';
 import { keepSearch } from './offices';
 
 interface Wishes extends Residence {

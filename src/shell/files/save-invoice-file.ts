@@ -1,7 +1,28 @@
+import { readAt } from '@/core/read';
 import { removeFile } from '@/platform/files';
-import { getBynaryFileFacturaElectronica } from '@/services/invoice-files';
+import { downloadToCache } from '@/services/download';
+import { checkedLink, fileServerCredentials } from '@/services/file-server';
 import type { ServiceResult } from '@/services/request-types';
 import { useFileStore } from './file-store';
+
+const FILE_TIMEOUT_MS = 60_000;
+
+/** Downloads the first file that an invoice query found: `data` is its path in the cache. */
+async function getBynaryFileFacturaElectronica(
+  found: ServiceResult,
+): Promise<{ data: string } | false> {
+  try {
+    const data = await downloadToCache({
+      url: checkedLink(readAt(found.dataBody, 'data', 'files', 0, 'link')),
+      headers: fileServerCredentials('_CONSULTAR_FACTURA'),
+      expectsPdf: true,
+      timeout: FILE_TIMEOUT_MS,
+    });
+    return { data };
+  } catch {
+    return false;
+  }
+}
 
 /**
  * Downloads what an invoice query found, saves it and shows it. The file store tells the member how

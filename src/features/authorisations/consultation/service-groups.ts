@@ -1,5 +1,5 @@
-import { StateAuth } from '@/core/authorisation-states';
 import { readDate } from '@/core/dates';
+import { StateAuth } from './authorisation-states';
 import type { AuthorizationRequestEntry, AuthorizationServiceItem } from './consultation-service';
 
 /** One service with what its request says about it. */

@@ -1,8 +1,7 @@
 import { settings } from '@/core/settings';
 import { getValueFromAsyncStorage, setMultiValuesFromAsyncStorage } from '@/core/stored-values';
-import { getPayloadIdFileServer } from '@/services/file-server';
 import { requestsTo, signIn, steer, useSandbox } from '../../../../test/sandbox';
-import { SubirArchivo } from './attachments';
+import { getPayloadIdFileServer, SubirArchivo } from './attachments';
 
 useSandbox();
 
@@ -38,11 +37,14 @@ it('fetches new links once when the stored ones have lapsed', async () => {
   expect(await steps()).toEqual(['upload 410', 'payload 200', 'upload 200', 'submit 200']);
 });
 
-it('sends nothing to a stored link of another server', async () => {
-  await store('https://elsewhere.test/upload', 'https://elsewhere.test/submit');
-  await SubirArchivo(FILES);
-  expect(await steps()).toEqual(['payload 200', 'upload 200', 'submit 200']);
-});
+it.each(['https://elsewhere.test', `${settings.gatewayUrl}@elsewhere.test`])(
+  'sends nothing to a stored link of another server: %s',
+  async (server) => {
+    await store(`${server}/upload`, `${server}/submit`);
+    await SubirArchivo(FILES);
+    expect(await steps()).toEqual(['payload 200', 'upload 200', 'submit 200']);
+  },
+);
 
 it('says with which status the server refused the files', async () => {
   await steer({ rule: { match: '/upload', do: 'status', status: 413 } });
@@ -50,4 +52,17 @@ it('says with which status the server refused the files', async () => {
   await expect(SubirArchivo(FILES)).rejects.toThrow(message);
   await steer({ rule: { match: '/payload', do: 'status', status: 500 } });
   await expect(SubirArchivo(FILES)).rejects.toThrow('Unexpected error');
+});
+
+it('sends all attachments in one form, in order and under one name', async () => {
+  const names = ['a.pdf', 'b.pdf', 'c.pdf'];
+  const file = (name: string) => ({ uri: `/cache/${name}`, type: 'application/pdf' });
+  const append = jest.spyOn(FormData.prototype, 'append');
+  await SubirArchivo(names.map((name) => ({ name, content: { archivo: file(name) } })));
+  expect(append.mock.calls).toEqual(names.map((name) => ['filess', { ...file(name), name }]));
+  append.mockRestore();
+  const [form, upload] = await requestsTo('/mft/');
+  expect([form.direct, upload.direct]).toEqual([false, true]);
+  // The boundary is in the type that the system writes.
+  expect(upload.headers['content-type']).not.toBe('multipart/form-data');
 });

@@ -1,15 +1,86 @@
+import { EnvironmentConfig } from '@/core/environment';
 import { GlobalData } from '@/core/global-data';
-import { getMultipleValuesInAsyncStorage, removeValueFromAsyncStorage } from '@/core/stored-values';
 import {
-  attachmentCredentials,
-  getPayloadIdFileServer,
+  getMultipleValuesInAsyncStorage,
+  removeValueFromAsyncStorage,
+  setValueFromAsyncStorage,
+} from '@/core/stored-values';
+import { attachFile } from '@/platform/files';
+import { callService, checkedService } from '@/services/call-service';
+import {
+  fileServerCredentials,
   isFileServerLink,
-  submitFilesMft,
-  type UploadEntry,
-  uploadFilesMft,
+  postToLink,
+  readForm,
 } from '@/services/file-server';
-import type { ServiceResult } from '@/services/request-types';
+import type { Headers, ServiceResult } from '@/services/request-types';
 import { getToken } from '@/services/tokens';
+
+const SUBMIT_TIMEOUT_MS = 50_000;
+
+const attachmentCredentials = () => fileServerCredentials('');
+
+/** Opens a form for attachments and stores its links. */
+export async function getPayloadIdFileServer(): Promise<ServiceResult> {
+  const { StringConstants: constants } = GlobalData;
+  try {
+    const result = await checkedService({
+      headers: 'bare',
+      url: EnvironmentConfig.URL_MFT_API + constants.SUB_URL_FILESERVER_PAYLOAD_ID,
+      extraHeaders: attachmentCredentials(),
+    });
+    const { payloadId, uploadFileLink, submitFormLink } = readForm(result.dataBody);
+    await setValueFromAsyncStorage(constants.KEY_PAYLOAD_ID_FILESERVER, payloadId);
+    await setValueFromAsyncStorage(constants.KEY_UPLOAD_FILELINK_FILESERVER, uploadFileLink);
+    await setValueFromAsyncStorage(constants.KEY_SUBMIT_FORMLINK_FILESERVER, submitFormLink);
+    return result;
+  } catch {
+    throw new Error('Unexpected error');
+  }
+}
+
+interface UploadEntry {
+  content: { archivo: { uri: string; type: string } };
+  /** The file's name on the server. */
+  name: string;
+}
+
+async function uploadForm(entries: readonly UploadEntry[]): Promise<FormData> {
+  const form = new FormData();
+  for (const { content, name } of entries) {
+    await attachFile(form, 'filess', { ...content.archivo, name });
+  }
+  return form;
+}
+
+/** The system itself writes the form's Content-Type, with its boundary. */
+async function uploadFilesMft(
+  link: string,
+  headers: Headers,
+  entries: readonly UploadEntry[],
+): Promise<ServiceResult> {
+  return callService({
+    ...postToLink(link),
+    extraHeaders: headers,
+    body: await uploadForm(entries),
+    direct: true,
+    timeout: null,
+  });
+}
+
+async function submitFilesMft(
+  link: string,
+  headers: Headers,
+  form: object,
+): Promise<ServiceResult> {
+  return callService({
+    ...postToLink(link),
+    extraHeaders: headers,
+    body: JSON.stringify(form),
+    direct: true,
+    timeout: SUBMIT_TIMEOUT_MS,
+  });
+}
 
 const UPLOAD = 'upload_filelink_fileserver';
 const SUBMIT = 'submit_formlink_fileserver';

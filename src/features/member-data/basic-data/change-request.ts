@@ -2,13 +2,12 @@ import { reportFirebaseEvent } from '@/core/analytics';
 import { FIREBASE_EVENTS } from '@/core/analytics-events';
 import { readAt, readText } from '@/core/read';
 import { setUserData } from '@/platform/monitoring';
-import { getPayloadIdFileServer } from '@/services/file-server';
 import type { CoverPerson } from '@/session/cover-person';
-import { CrearNovedad } from '@/session/person-data';
 import { extensionOf, type PickedFile } from '@/shell/file-picker/picked-file';
 import { ModalFactories } from '@/shell/modal-factories';
 import { Refusal } from '@/shell/screen/access';
-import { SubirArchivo } from './attachments';
+import { CrearNovedad } from '../person-data';
+import { getPayloadIdFileServer, SubirArchivo } from './attachments';
 import { type BasicFields, birthDateOf } from './basic-data';
 
 /** The back office takes the request apart at these signs: in a value they would file another change. */

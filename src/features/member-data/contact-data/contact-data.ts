@@ -4,8 +4,8 @@ import {
   getDataFilterContact,
   getDataPersonCoverage,
 } from '@/session/cover-person';
-import type { ContactUpdateValues } from '@/session/person-changes';
 import { storedPerson } from '@/session/signed-in-person';
+import type { ContactUpdateValues } from '../person-changes';
 
 /** What the member can change, under the names that it is sent by. */
 export type ContactFields = Pick<

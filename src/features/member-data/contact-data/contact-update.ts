@@ -3,9 +3,9 @@ import { FIREBASE_EVENTS } from '@/core/analytics-events';
 import { GlobalData } from '@/core/global-data';
 import { readAt, readText } from '@/core/read';
 import type { CoverPerson } from '@/session/cover-person';
-import { ActualizarDatosPersonales } from '@/session/person-data';
 import { storedPerson } from '@/session/signed-in-person';
 import { Refusal } from '@/shell/screen/access';
+import { ActualizarDatosPersonales } from '../person-data';
 import type { ContactFields } from './contact-data';
 import { actualizarCache } from './stored-contact';
 

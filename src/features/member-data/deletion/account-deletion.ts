@@ -7,10 +7,10 @@ import { setValueFromAsyncStorage } from '@/core/stored-values';
 import { capitalizeFirstLetter } from '@/core/text';
 import { device } from '@/platform/device';
 import { deletePass, getUuidApp } from '@/session/keychain';
-import { deleteUser, serviceListaMotivos } from '@/session/person-data';
 import type { PersonaRecord } from '@/session/records';
 import { storedPerson } from '@/session/signed-in-person';
 import { forgetAccount } from '@/session/stored-account';
+import { deleteUser, serviceListaMotivos } from '../person-data';
 import { fillMailTemplate, serviceEnviarCorreo } from './mail';
 
 export interface DeletionReason {

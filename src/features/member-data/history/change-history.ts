@@ -1,7 +1,7 @@
 import { editarFecha, readDate } from '@/core/dates';
 import { readAt, readList, readNumber, readText, readTexts } from '@/core/read';
 import { getDataPersonCoverage } from '@/session/cover-person';
-import { historicoDetallesUsuario, historicoUsuario } from '@/session/person-data';
+import { historicoDetallesUsuario, historicoUsuario } from '../person-data';
 
 /** A change of the basic data, among the kinds of requests that the back office knows. */
 const BASIC_DATA_CHANGE = 5;

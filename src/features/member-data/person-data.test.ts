@@ -1,7 +1,7 @@
 import { readAt, readList } from '@/core/read';
 import { setValueFromAsyncStorage } from '@/core/stored-values';
-import { requestsTo, signIn, steer, useSandbox } from '../../test/sandbox';
-import { type CoverPerson, getDataPersonCoverage } from './cover-person';
+import { type CoverPerson, getDataPersonCoverage } from '@/session/cover-person';
+import { requestsTo, signIn, steer, useSandbox } from '../../../test/sandbox';
 import type { ContactUpdateValues } from './person-changes';
 import {
   ActualizarDatosPersonales,
@@ -10,7 +10,6 @@ import {
   getHistoricoUsuario,
   historicoDetallesUsuario,
   historicoUsuario,
-  informacionUsuarioByParams,
   serviceListaMotivos,
 } from './person-data';
 
@@ -88,22 +87,6 @@ it('sends no contact data of a person without an address', async () => {
   const person = { ...(await elena('')), address: [] };
   await expect(ActualizarDatosPersonales(person, VALUES)).rejects.toThrow();
   expect(await requestsTo('personas/actualizar')).toEqual([]);
-});
-
-it('tells the callback once what it tells the caller', async () => {
-  const callback = jest.fn();
-  const son = { tipoidentificacion: 'TI', numidentificacion: '10100003' };
-  const answer = await informacionUsuarioByParams(son, callback);
-  expect(answer).toMatchObject({
-    persona: [{ personaNatural: { datosBasicos: { primerNombre: 'Mateo' } } }],
-  });
-  await steer({ rule: { match: 'personas/', do: 'status', status: 500 } });
-  const failure = new Error('Invalid response status code');
-  await expect(informacionUsuarioByParams(son, callback)).rejects.toEqual(failure);
-  expect(callback.mock.calls).toEqual([
-    [answer, false],
-    [failure, true],
-  ]);
 });
 
 const ACCOUNT = { channel: 1, documentType: 'CC', documentNumber: '10100001' } as const;

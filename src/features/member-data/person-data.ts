@@ -2,14 +2,8 @@ import { EnvironmentConfig } from '@/core/environment';
 import { addressConstant, GlobalData } from '@/core/global-data';
 import { getValueFromAsyncStorage } from '@/core/stored-values';
 import { type AddressPart, getFullParams, pathValue } from '@/services/address';
-import {
-  checkedService,
-  invalidStatus,
-  readService,
-  type ServiceCallback,
-  tellingOnce,
-} from '@/services/call-service';
-import type { CoverPerson } from './cover-person';
+import { checkedService, invalidStatus, readService } from '@/services/call-service';
+import type { CoverPerson } from '@/session/cover-person';
 import {
   type ContactUpdateValues,
   type DataChanges,
@@ -71,18 +65,6 @@ export async function getHistoricoUsuario() {
     headers: 'personChange',
   });
 }
-
-/** The persons that fit the values: `persona`. */
-export const informacionUsuarioByParams = (values: PathValues, callback?: ServiceCallback) =>
-  tellingOnce(callback, async () =>
-    readService(
-      {
-        url: PREPRODUCCION_URL_BRIMORA + constants().URL_SERVICE_PERSONAS,
-        tail: getFullParams(constants().PARAMETROS_PERSONA, values),
-      },
-      'Invalid response status code',
-    ),
-  );
 
 /** Asks for a change of the basic data; the request's number comes as `codigoNovedad`. */
 export const CrearNovedad = async (person: CoverPerson, changes: DataChanges) =>

@@ -1,4 +1,4 @@
-import type { CoverPerson } from './cover-person';
+import type { CoverPerson } from '@/session/cover-person';
 
 /** What the change of a person's basic data is filed with. */
 export interface DataChanges {
