@@ -52,6 +52,7 @@ export function SecureDeviceCard({ onDelete, ...device }: SecureDeviceCardProps)
             ))}
             <Button
               text="Eliminar dispositivo"
+              aria-label={`Eliminar dispositivo ${device.deviceName}`}
               variant="outlined"
               caseType="noChange"
               style={styles.button}

@@ -27,19 +27,18 @@ const mask = (brand: string) =>
 export function PaySummary(props: PaySummaryProps) {
   const { cardNumber, entitie, isChecked, textCheckox, onPressPreferred, children } = props;
   const picture = PayCardsImages(entitie);
+  const preferred = textCheckox ?? GlobalData.StringConstants.MSG_CARD_DEFAULT;
+  const name = `${entitie} terminada en ${cardNumber}`;
   return (
     <Card>
       <CardContent style={paySummaryStyles.content}>
-        <View
-          accessible
-          aria-label={`${entitie} terminada en ${cardNumber}`}
-          style={paySummaryStyles.card}
-        >
+        <View accessible aria-label={name} style={paySummaryStyles.card}>
           {picture && <Image src={picture} alt="" style={paySummaryStyles.picture} />}
           <Text bold>{mask(entitie) + cardNumber}</Text>
         </View>
         <Radio
-          label={textCheckox ?? GlobalData.StringConstants.MSG_CARD_DEFAULT}
+          label={preferred}
+          aria-label={`${preferred}, ${name}`}
           value={isChecked}
           onPress={onPressPreferred}
         />

@@ -16,6 +16,8 @@ interface MenuOption {
 }
 
 interface PaymentKebabMenuProps {
+  /** Whose options they are. */
+  name: string;
   /** Empty entries are skipped. */
   options: readonly (MenuOption | false | null | undefined)[];
 }
@@ -26,7 +28,7 @@ const CLOSING_MS = 100;
 const LEAST_HEIGHT = 180;
 
 /** What can be done with one plan that a card pays. */
-export function PaymentKebabMenu({ options }: PaymentKebabMenuProps) {
+export function PaymentKebabMenu({ name, options }: PaymentKebabMenuProps) {
   const anchor = useRef<View>(null);
   const { height } = useWindowDimensions();
   const room = height - LEAST_HEIGHT * useTextScale();
@@ -50,7 +52,7 @@ export function PaymentKebabMenu({ options }: PaymentKebabMenuProps) {
   return (
     <View ref={anchor} collapsable={false}>
       <IconButton
-        aria-label="Opciones"
+        aria-label={`Opciones de ${name}`}
         aria-expanded={isOpen}
         type="regular"
         name="Ellipsisvertical"
@@ -59,7 +61,12 @@ export function PaymentKebabMenu({ options }: PaymentKebabMenuProps) {
         style={styles.button}
         onPress={open}
       />
-      <Window aria-label="Opciones" animationType="fade" visible={isOpen} onRequestClose={close}>
+      <Window
+        aria-label={`Opciones de ${name}`}
+        animationType="fade"
+        visible={isOpen}
+        onRequestClose={close}
+      >
         <Control aria-label="Cerrar opciones" style={styles.layer} onPress={close} />
         <View role="menu" style={[styles.panel, { top }]}>
           {options.map(

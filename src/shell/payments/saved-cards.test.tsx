@@ -19,8 +19,8 @@ test('a card shows its digits in the form of its brand, and whether it pays firs
 
 test('an option of a plan runs once its menu has gone', async () => {
   const onPress = jest.fn(() => expect(screen.queryByRole('menuitem')).toBeNull());
-  render(<PaymentKebabMenu options={[false, { text: 'Ver cuotas', onPress }]} />);
-  fireEvent.press(screen.getByRole('button', { name: 'Opciones' }));
+  render(<PaymentKebabMenu name="Plan oro" options={[false, { text: 'Ver cuotas', onPress }]} />);
+  fireEvent.press(screen.getByRole('button', { name: /^Opciones de/ }));
   fireEvent.press(await screen.findByRole('menuitem', { name: 'Ver cuotas' }));
   await waitFor(() => expect(onPress).toHaveBeenCalledTimes(1));
 });

@@ -78,6 +78,8 @@ interface PlanBlockProps {
 }
 
 function PlanBlock({ plan, actions }: PlanBlockProps) {
+  const name = TitleCase(formatPlanName(plan.nombrePlan));
+  const contract = `${plan.numContrato} - ${plan.numFamilia}`;
   return (
     <View style={styles.plan}>
       <Text>
@@ -86,13 +88,9 @@ function PlanBlock({ plan, actions }: PlanBlockProps) {
       </Text>
       <Divider />
       <View style={styles.contract}>
-        <Fact
-          boldLabel
-          label={TitleCase(formatPlanName(plan.nombrePlan))}
-          value={`Contrato: ${plan.numContrato} - ${plan.numFamilia}`}
-          style={styles.name}
-        />
+        <Fact boldLabel label={name} value={`Contrato: ${contract}`} style={styles.name} />
         <PaymentKebabMenu
+          name={`${name}, contrato ${contract}`}
           options={[
             !plan.isRequired && {
               text: 'Eliminar pago automatico',

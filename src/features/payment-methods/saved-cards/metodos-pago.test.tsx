@@ -43,7 +43,7 @@ async function pressTwice(name: string | RegExp) {
 const close = async () => fireEvent.press(await screen.findByText('Cerrar'));
 const tick = async (name: RegExp) => fireEvent.press(await screen.findByRole('checkbox', { name }));
 const fromMenu = async (name: string) => {
-  fireEvent.press(await find('Opciones'));
+  fireEvent.press(await find(/^Opciones de/));
   fireEvent.press(await screen.findByRole('menuitem', { name }));
 };
 const principal = () =>
@@ -71,7 +71,7 @@ test('a card pays one family of a contract, in other instalments, and no longer'
     requestCabecera: { numContrato: '200100', numFamilia: '1' },
     requestInscribeDomiciliacion: { idMetodoPago: '55', numCuotas: 2 },
   });
-  expect(screen.getAllByRole('button', { name: 'Opciones' })).toHaveLength(1);
+  expect(screen.getAllByRole('button', { name: /^Opciones de/ })).toHaveLength(1);
 
   await fromMenu('Ver cuotas');
   await press('Aumentar las cuotas');
@@ -84,7 +84,7 @@ test('a card pays one family of a contract, in other instalments, and no longer'
   await pressTwice('Eliminar');
   await shows('Pago automático eliminado con éxito');
   expect(await requestsTo(ENDED)).toHaveLength(2);
-  expect(screen.queryByRole('button', { name: 'Opciones' })).toBeNull();
+  expect(screen.queryByRole('button', { name: /^Opciones de/ })).toBeNull();
   expect(await eventsNamed('payment_auto_setup_success')).toHaveLength(1);
 });
 
