@@ -1,6 +1,7 @@
 /**
  * What a service sends, read as what it should be. Services answer null, one record in place of a
- * list, or a number as a text: whoever takes an answer apart asks for its pieces here.
+ * list, or a number as a text: whoever takes an answer apart asks for its pieces here. A type that
+ * stands at a reader (`readList<Cover>`) is taken on trust: it is for records of many levels alone.
  */
 
 export type Fields = Record<string, unknown>;

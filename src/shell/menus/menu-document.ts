@@ -1,28 +1,12 @@
 import { addressConstant } from '@/core/global-data';
 import { queryClient } from '@/core/query-client';
 import { queryKeys } from '@/core/query-keys';
-import { readList, readRecord, readText } from '@/core/read';
+import { readAt, readList, readRecord, readText } from '@/core/read';
 import { type AddressPart, pathValue } from '@/services/address';
 import { reloadStringConstantsService } from '@/services/remote-lists';
 import { superAxios } from '@/services/super-axios';
 
-/** The store wraps each value by its type: `{stringValue: "…"}`, `{arrayValue: {values: […]}}`. */
-export interface TypedValue {
-  arrayValue?: TypedList;
-  mapValue?: { fields?: Record<string, TypedValue> };
-  stringValue?: string;
-  booleanValue?: boolean;
-}
-
-export interface TypedList {
-  values?: TypedValue[];
-}
-
 type MenuList = 'menuLeft' | 'menuRigth' | 'validateOptions';
-
-export interface RemoteMenuDocument {
-  fields: { [List in MenuList]?: TypedValue };
-}
 
 export interface RemoteMenuAction {
   type?: string;
@@ -44,12 +28,15 @@ export interface RemoteMenuEntry {
   optionsNative?: RemoteMenuEntry[];
 }
 
-/** The value itself, without its types. */
-function plainValue(value: TypedValue): unknown {
-  const { arrayValue, mapValue, ...single }: TypedValue = readRecord(value);
-  if (arrayValue) return readList<TypedValue>(arrayValue.values).map(plainValue);
+/**
+ * The value itself. The store wraps each by its type: `{stringValue: "…"}`,
+ * `{arrayValue: {values: […]}}`, `{mapValue: {fields: {…}}}`.
+ */
+function plainValue(value: unknown): unknown {
+  const { arrayValue, mapValue, ...single } = readRecord(value);
+  if (arrayValue) return readList(readAt(arrayValue, 'values')).map(plainValue);
   if (!mapValue) return Object.values(single)[0];
-  const fields = Object.entries(mapValue.fields ?? {});
+  const fields = Object.entries(readRecord(readAt(mapValue, 'fields')));
   return Object.fromEntries(fields.map(([name, value]) => [name, plainValue(value)]));
 }
 
@@ -72,8 +59,8 @@ function readEntry(value: unknown): RemoteMenuEntry {
 }
 
 /** The menu is written far from here: only what can be drawn and followed comes in. */
-export const readEntries = (list?: TypedList): RemoteMenuEntry[] =>
-  readList<TypedValue>(readRecord(list).values).map((value) => readEntry(plainValue(value)));
+export const readEntries = (list: unknown): RemoteMenuEntry[] =>
+  readList(readAt(list, 'values')).map((value) => readEntry(plainValue(value)));
 
 const documentStore = superAxios({ useJwe: false, useBearer: false });
 
@@ -85,7 +72,7 @@ interface DocumentRequest {
 const getFirestore = async ({ option, signal }: DocumentRequest) =>
   documentStore.get(addressConstant('MC_URL_FIRESTORE') + option, { signal });
 
-const queryGetFirestore = (option: string): Promise<RemoteMenuDocument> =>
+const queryGetFirestore = (option: string): Promise<unknown> =>
   queryClient.query({
     queryKey: [...queryKeys.getFirestore, option],
     queryFn: async ({ signal }) => (await getFirestore({ option, signal })).data,
@@ -107,17 +94,19 @@ const readDocument = () => queryGetFirestore(addressConstant('MC_FIRESTORE_HOME'
 const renewAddress = () => reloadStringConstantsService().catch(() => {});
 
 /** The second-level lists of a menu; whatever goes wrong, the caller gets nothing. */
-async function submenus(list: MenuList): Promise<TypedList[] | undefined> {
+async function submenus(list: MenuList): Promise<unknown[] | undefined> {
   try {
-    const { fields } = await readDocument();
-    const entries = fields[list]?.arrayValue?.values;
-    return entries?.flatMap(({ mapValue }) => mapValue?.fields?.submenu?.arrayValue ?? []);
+    const entries = readAt(await readDocument(), 'fields', list, 'arrayValue', 'values');
+    if (!entries) return undefined;
+    return readList(entries).flatMap(
+      (entry) => readAt(entry, 'mapValue', 'fields', 'submenu', 'arrayValue') ?? [],
+    );
   } catch {
     return undefined;
   }
 }
 
-export async function getOptionsSidebarLeftFirestore(): Promise<RemoteMenuDocument | undefined> {
+export async function getOptionsSidebarLeftFirestore(): Promise<unknown> {
   await renewAddress();
   try {
     return await readDocument();
@@ -126,7 +115,7 @@ export async function getOptionsSidebarLeftFirestore(): Promise<RemoteMenuDocume
   }
 }
 
-export async function getFirestoreData(): Promise<TypedList[] | undefined> {
+export async function getFirestoreData(): Promise<unknown[] | undefined> {
   await renewAddress();
   return submenus('menuLeft');
 }

@@ -1,4 +1,4 @@
-import { readEntries, type TypedList } from './menu-document';
+import { readEntries } from './menu-document';
 
 /** A card of a feature home's own menu. */
 export interface MenuItem {
@@ -17,7 +17,7 @@ export interface MenuItem {
  * not be read, or an entry has no title.
  */
 export function validateMenuItems(
-  groups: readonly TypedList[] | undefined,
+  groups: readonly unknown[] | undefined,
   buttons: readonly MenuItem[],
 ): MenuItem[] {
   if (!groups) throw new Error('No hay menú');

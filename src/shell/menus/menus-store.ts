@@ -1,11 +1,6 @@
 import { create } from 'zustand';
-import { readRecord } from '@/core/read';
-import {
-  getOptionsSidebarLeftFirestore,
-  type RemoteMenuDocument,
-  type RemoteMenuEntry,
-  readEntries,
-} from './menu-document';
+import { readAt } from '@/core/read';
+import { getOptionsSidebarLeftFirestore, type RemoteMenuEntry, readEntries } from './menu-document';
 
 interface Menus {
   status: 'pending' | 'error' | 'success';
@@ -37,12 +32,12 @@ export async function readMenus(): Promise<void> {
   if (isReading) return;
   isReading = true;
   useMenus.setState({ status: 'pending' });
-  const { fields } = readRecord<RemoteMenuDocument>(await getOptionsSidebarLeftFirestore());
+  const fields = readAt(await getOptionsSidebarLeftFirestore(), 'fields');
   isReading = false;
   if (!fields) return useMenus.setState({ status: 'error' });
   useMenus.setState({
     status: 'success',
-    left: readEntries(fields.menuLeft?.arrayValue),
-    right: readEntries(fields.menuRigth?.arrayValue),
+    left: readEntries(readAt(fields, 'menuLeft', 'arrayValue')),
+    right: readEntries(readAt(fields, 'menuRigth', 'arrayValue')),
   });
 }

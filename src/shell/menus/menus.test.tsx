@@ -16,7 +16,6 @@ import { useLayoutStatus } from '../layout-status';
 import { navigationRef } from '../navigation';
 import { useNavGuide } from '../tour/nav-guide';
 import { handleSidebarAction, handleSidebarNavigation } from './menu-actions';
-import type { TypedList } from './menu-document';
 import { type MenuItem, validateMenuItems } from './menu-items';
 import { useMenus } from './menus-store';
 
@@ -36,7 +35,7 @@ const entry = (view: string, title?: string, visible = true) => ({
 
 describe("a feature home's cards", () => {
   test('follow the document: its order, its titles, what it shows, across its groups', () => {
-    const groups: TypedList[] = [
+    const groups = [
       { values: [entry('MetodosPago', 'PAGOS'), entry('MiCarne', 'Carné', false)] },
       {},
       {
