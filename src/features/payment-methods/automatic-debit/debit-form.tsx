@@ -6,7 +6,6 @@ import type { MetodoPagoRecord } from '@/services/payment-methods';
 import { LayoutActions } from '@/shell/layout-actions';
 import { navigationRef } from '@/shell/navigation';
 import { Instalments } from '@/shell/payments/instalments';
-import { PaySummary } from '@/shell/payments/pay-summary';
 import { press } from '@/shell/screen/press';
 import {
   type DebitedContract,
@@ -16,6 +15,7 @@ import {
   reportDebitChange,
 } from '../debit';
 import { changeDebit, endDebit } from '../debit-changes';
+import { PaySummary } from '../saved-cards/pay-summary';
 
 interface DebitFormProps {
   contract: DebitedContract;

@@ -9,13 +9,13 @@ import type { RegularIcons } from '@/kit/icon/icon-names';
 import { TitleCase } from '@/kit/text/case-types';
 import { Text } from '@/kit/text/text';
 import { roles } from '@/kit/theme/theme';
-import { PaySummary } from '@/shell/payments/pay-summary';
-import { PaymentKebabMenu } from '@/shell/payments/payment-kebab-menu';
 import { press } from '@/shell/screen/press';
 import { cardActions } from './card-actions';
 import type { CardContext } from './card-context';
 import { rulesOf } from './card-rules';
 import { formatPlanName } from './debit-notices';
+import { PaySummary } from './pay-summary';
+import { PaymentKebabMenu } from './payment-kebab-menu';
 import { planActions } from './plan-actions';
 import { keyOf, type PaidPlan } from './plans';
 

@@ -3,8 +3,8 @@ import type { MetodoPagoRecord } from '@/services/payment-methods';
 import type { PropsModal } from '@/shell/notice-types';
 import { closes, leaves } from '@/shell/notices/make-notice';
 import { marks } from '@/shell/notices/marks';
-import { getFullContent } from '@/shell/payments/plan-text';
 import type { ContratoCuotas } from './card-changes';
+import { getFullContent } from './plan-text';
 import type { CaratulaContrato } from './plans';
 
 const texts = () => GlobalData.StringConstants;

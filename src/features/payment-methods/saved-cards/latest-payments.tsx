@@ -1,9 +1,9 @@
 import dayjs from 'dayjs';
 import { readDate } from '@/core/dates';
 import { GlobalData } from '@/core/global-data';
-import { LastestHistoryPay } from '@/shell/payments/lastest-history-pay';
 import { consultaHistorico, type HistoricoPagoCuota } from '../history/payment-history';
 import { planLabel } from './debit-notices';
+import { LastestHistoryPay } from './lastest-history-pay';
 import type { CaratulaContrato } from './plans';
 
 const MONTHS = 6;

@@ -6,9 +6,9 @@ import { FactText } from '@/kit/fact/fact';
 import { Icon } from '@/kit/icon/icon';
 import { Text } from '@/kit/text/text';
 import { roles } from '@/kit/theme/theme';
-import { formatBold } from '../rich-text';
-import { useCloseSheet } from '../sheet-closing';
-import { SheetTitle } from '../sheet-title';
+import { formatBold } from '@/shell/rich-text';
+import { useCloseSheet } from '@/shell/sheet-closing';
+import { SheetTitle } from '@/shell/sheet-title';
 import { getFullContent } from './plan-text';
 
 interface PaidInstalment {

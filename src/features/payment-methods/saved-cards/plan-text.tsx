@@ -1,4 +1,4 @@
-import { formatBold } from '../rich-text';
+import { formatBold } from '@/shell/rich-text';
 
 /** Plans often bring the word in their own names: "Plan plan oro" is "Plan oro". */
 export const getFullContent = (text: string) =>

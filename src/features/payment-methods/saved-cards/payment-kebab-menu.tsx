@@ -7,7 +7,7 @@ import { Text } from '@/kit/text/text';
 import { useTextScale } from '@/kit/text/text-scale';
 import { roles } from '@/kit/theme/theme';
 import { Window } from '@/kit/window/window';
-import { press } from '../screen/press';
+import { press } from '@/shell/screen/press';
 
 interface MenuOption {
   text: string;
