@@ -3,7 +3,7 @@ import { Avatar, SizesAvatar } from '../avatar/avatar';
 import { Button } from '../button/button';
 import { Card, CardActions, CardContent, CardHeader } from '../card/card';
 import { Divider } from '../divider/divider';
-import { Fact } from '../fact/fact';
+import { Fact, FactText } from '../fact/fact';
 import { Icon } from '../icon/icon';
 import { IconButton } from '../icon-button/icon-button';
 import { Menu } from '../menu/menu';
@@ -35,6 +35,7 @@ export const panelSections: Section[] = [
             <Fact label="Valor" value="$ 320.500" variant="h4" bold />
             <Fact beside label="Vence" value="31/01/2027" />
             <Divider />
+            <FactText label="Rol:" value="Titular" />
           </CardContent>
           <CardActions>
             <Button text="pagar" onPress={press} />
