@@ -62,7 +62,6 @@ function DocumentPage(params: GenericWebViewParams) {
       onPress={backToHistory}
       chanceUsers={params.chanceUsers}
       onPressChanceUsers={changeUser}
-      withPaddingBottom={false}
       withScroll={false}
       subHeader={
         <View style={styles.title}>

@@ -100,7 +100,6 @@ export function Microfront() {
   return (
     <>
       <Container
-        withPaddingBottom={false}
         withScroll={false}
         isButtom={info?.isButtom}
         onPress={() => (info?.onReturnKey ? answerPage(info) : goToHome())}

@@ -9,7 +9,7 @@ test('each route has a screen: they are loaded by names that no type checks', ()
 });
 
 test('the stand-in phone knows the way to each private route', () => {
-  const ways = Object.keys(require('../../tools/phone/ways'));
+  const ways = Object.keys(require('../../tools/phone/ways').SCREENS);
   expect(ways.sort()).toEqual(Object.keys(navigateStackPrivate).sort());
 });
 

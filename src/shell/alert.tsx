@@ -59,7 +59,7 @@ export function Alert() {
           fill={type === 'error' ? semanticColors.error : semanticColors.success}
         />
         <View style={styles.texts}>
-          <Text variant="h3" bold style={{ color: look.title }}>
+          <Text variant="h3" bold wholeWords style={{ color: look.title }}>
             {title}
           </Text>
           <Text>{message}</Text>

@@ -203,7 +203,6 @@ function createPhone({ bundle, device, screen, home }) {
     // The home replaces the page that asks, so no answer is waited for.
     tell('loggin');
     await until(() => find(/^Menú$/), 'the home');
-    for (const reminder of [/^Continuar$/, /^Entendido$/]) await press(reminder);
   }
 
   /** A finger on no button: a phone that nobody touches logs its member out. */
@@ -214,6 +213,8 @@ function createPhone({ bundle, device, screen, home }) {
     emit(node, 'topTouchStart', { ...point, touches: [point], changedTouches: [point] });
     emit(node, 'topTouchEnd', { ...point, touches: [], changedTouches: [point] });
   }
+
+  const topWindow = () => nodes().findLast(({ viewName }) => viewName === 'RCTModalHostView');
 
   /** The name of the screen on top. */
   const route = () =>
@@ -227,13 +228,16 @@ function createPhone({ bundle, device, screen, home }) {
     await pass(SETTLING_MS);
   }
 
-  /** Closes sheets, dialogs and alerts, then goes to the first tab. */
+  /** Leaves whatever lies over the screen, then goes to the first tab. */
   async function goHome() {
-    for (const modal of nodes().filter(({ viewName }) => viewName === 'RCTModalHostView')) {
-      emit(modal, 'topRequestClose');
-      await pass(SETTLING_MS);
+    const wayOut = /^(Cerrar|Cancelar|Terminar el recorrido)$/;
+    for (let left = 5; left > 0 && (topWindow() || find(wayOut)); left -= 1) {
+      if (find(wayOut)) await press(wayOut);
+      else {
+        emit(topWindow(), 'topRequestClose');
+        await pass(SETTLING_MS);
+      }
     }
-    if (find(/^Cerrar$/)) await press(/^Cerrar$/);
     const tab = nodes().findLast((node) => node.props.role === 'tab' && textOf(node) === 'Inicio');
     if (tab) emit(tab, 'topClick');
     await pass(SETTLING_MS);

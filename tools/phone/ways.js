@@ -1,5 +1,5 @@
-// Each native screen with a text that stands on it, and how a member comes there: screens from the
-// middle of a road begin on another one, others are told something by the page that opens them.
+// What a member may come to see, each with a text that stands there and the way to it: screens from
+// the middle of a road begin on another one, others are told something by the page that opens them.
 const ELENA = {
   userSel: {
     userName: 'MORALES_PEÑA,ELENA',
@@ -30,6 +30,7 @@ const BILL = {
 };
 
 const press = (name) => (phone) => phone.press(name);
+const ask = (event, details) => (phone) => phone.ask(event, details);
 const type = (field, text) => (phone) => phone.type(field, text);
 const told = (params) => ({ params });
 const from = (route, ...steps) => ({ from: route, steps });
@@ -48,7 +49,8 @@ const newContract = [
   ...request,
 ];
 
-module.exports = {
+/** Every native screen, by its route. */
+const SCREENS = {
   Microfront: [/^Inicio$/],
   GenericWebView: [/^Resultado$/, told(DOCUMENT)],
   WebViewDirectorioMedico: [/^Directorio Médico$/],
@@ -172,3 +174,49 @@ module.exports = {
     ),
   ],
 };
+
+/** What opens over the screens. */
+const SHEETS = {
+  menu: [/^Autorizaciones$/, from('MisDatos', press(/^Menú$/))],
+  profile: [/^Cambiar contraseña$/i, from('MisDatos', press(/^Tu perfil$/))],
+  contracts: [/^Selecciona un contrato$/, from('MisDatos', press(/Contrato: /))],
+  paymentMethods: [
+    /^Selecciona el método de pago$/,
+    from('DetallePago', press(/^Selecciona tu método/)),
+  ],
+  automaticPayment: [
+    /^Tarjeta de pago automático$/i,
+    from('MetodosPago', press(/^Agregar pago automático$/i)),
+  ],
+  cardDeletion: [/^¿Estás seguro/, from('MetodosPago', press(/^Eliminar tarjeta$/))],
+  accountDeletion: [/^¿Estás seguro/, from('MisDatos', press(/^Eliminar cuenta$/))],
+  department: [/^ANTIOQUIA$/, from('EditarContacto', press(/^Departamento/))],
+  service: [/^Ecografías$/, from('solicitudAutorizacion', press(/^Servicio.$/))],
+  birthday: [/^Selecciona la fecha de nacimiento$/, from('EditarBasicos', press(/^Fecha de nac/))],
+  birthYear: [/^1984$/, from('EditarBasicos', press(/^Fecha de nacimiento/), press(/^Año/))],
+  attachment: [/^Tomar fotografía$/, from('EditarBasicos', press(/^Agregar un archivo$/))],
+  authorisationFilter: [
+    /^Filtrar autorizaciones$/,
+    from('ServiciosAutorizaciones', press(/^Filtrar$/)),
+  ],
+  voucherFilter: [/^Filtrar vales/, from('ValesConsumidos', press(/^Filtrar$/))],
+  providerReport: [/^Reportar información/, from('detalleEspecialidad', press(/^Reportar/))],
+  officeMap: [/^Cerrar$/, from('DetalleOficina', press(/^Ver mapa$/i))],
+  codeMethod: [
+    /^Código de seguridad$/,
+    from('SecureDevices', press(/^Agregar este/), press(/^Aceptar$/)),
+  ],
+  biometricOffer: [
+    /^¡Verifica tu identidad!$/,
+    from('Microfront', ask('openBottomSheetActiveBiometrics', { check: false })),
+  ],
+  alert: [/^Actualización exitosa$/, from('DatosCorrespondencia', press(/^Guardar$/))],
+  tourOfMenu: [/^Menú/, from('Microfront', ask('navGuideHook', { useFn: 'start' }))],
+  tourOfContract: [/^Verifica y cambia/, from('tourOfMenu', press(/^Paso siguiente$/))],
+  tourOfProfile: [/^Menú de perfil/, from('tourOfContract', press(/^Paso siguiente$/))],
+};
+
+/** Whoever is new here is reminded of things, one after the other: each by its only button. */
+const REMINDERS = { contractReminder: /^Continuar$/, paymentReminder: /^Entendido$/ };
+
+module.exports = { SCREENS, SHEETS, REMINDERS };

@@ -30,7 +30,6 @@ function Booking({ title, checks, readAddress }: BookingProps) {
       from={address}
       subHeader={title && <ScreenTitle title={title} />}
       withScroll={false}
-      withPaddingBottom={false}
     >
       {(uri) => (
         <PageView

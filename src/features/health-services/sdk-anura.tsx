@@ -19,7 +19,7 @@ export function SdkAnura() {
   }, [isPage]);
 
   return (
-    <Container withScroll={false} withPaddingBottom={false}>
+    <Container withScroll={false}>
       {isPage && (
         <PageView
           label={NAME}

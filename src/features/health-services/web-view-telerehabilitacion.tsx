@@ -88,7 +88,6 @@ export function WebViewTelerehabilitacion() {
       isButtom
       onPress={goToHome}
       withScroll={false}
-      withPaddingBottom={false}
     >
       {(html) => (
         <PageView

@@ -52,7 +52,6 @@ export function WebViewDirectorioMedico() {
       isButtom
       onPress={goToHome}
       withScroll={false}
-      withPaddingBottom={false}
     >
       {(source) => (
         <PageView

@@ -5,6 +5,7 @@ import { Control } from '../control/control';
 import type { ControlProps } from '../control/control-props';
 import type { CaseTypes } from '../text/case-types';
 import { Text } from '../text/text';
+import { useTextScale } from '../text/text-scale';
 import { namesTable } from '../theme/names-table';
 import { TouchArea } from '../touch-area/touch-area';
 import {
@@ -50,6 +51,8 @@ export function Button({
 }: ButtonProps) {
   const theme = useTheme();
   const set = variantStyles[variant](theme, size);
+  // Large letters need the room beside them more than the button does.
+  const beside = { paddingHorizontal: set.button.paddingHorizontal / useTextScale() };
   const textStyle = [set.text, disabled && set.textDisabled];
   const iconColor = disabled ? set.textDisabled.color : set.text.color;
   return (
@@ -59,6 +62,7 @@ export function Button({
         {...rest}
         style={({ pressed }) => [
           set.button,
+          beside,
           enablePressed && pressed && set.pressed,
           disabled && set.disabled,
           style,

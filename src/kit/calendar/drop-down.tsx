@@ -1,5 +1,6 @@
-import { type ReactNode, useRef, useState } from 'react';
+import { type ReactNode, useContext, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { Button } from '../button/button';
 import { useTheme } from '../context/quorvane-context';
 import { Control } from '../control/control';
@@ -31,7 +32,8 @@ export function DropDown({
   children,
 }: DropDownProps) {
   const { backgroundColors } = useTheme().colors;
-  const window = useMediaQuery();
+  const { height } = useMediaQuery();
+  const end = height - (useContext(SafeAreaInsetsContext)?.bottom ?? 0) - MARGIN;
   const anchor = useRef<View>(null);
   const [place, setPlace] = useState<{ left: number; top: number; width: number }>();
 
@@ -42,8 +44,7 @@ export function DropDown({
   };
   const close = () => setOpen(false);
   // At the window's end the list covers the button: some of it must always be seen.
-  const top = Math.min(place?.top ?? 0, window.height - LEAST_HEIGHT - MARGIN);
-  const room = window.height - top - MARGIN;
+  const top = Math.min(place?.top ?? 0, end - LEAST_HEIGHT);
 
   return (
     <View>
@@ -67,7 +68,7 @@ export function DropDown({
             styles.list,
             { backgroundColor: backgroundColors.paper },
             place ?? styles.unplaced,
-            { top, maxHeight: Math.min(maxHeight, room) },
+            { top, maxHeight: Math.min(maxHeight, end - top) },
           ]}
         >
           {children}

@@ -1,11 +1,23 @@
-import { type StyleProp, type TextStyle, useWindowDimensions } from 'react-native';
+import {
+  PixelRatio,
+  Platform,
+  type StyleProp,
+  StyleSheet,
+  type TextStyle,
+  useWindowDimensions,
+} from 'react-native';
 
 /** How many times larger than normal the member reads texts. */
 export function useTextScale() {
   return useWindowDimensions().fontScale;
 }
 
-/** Phones enlarge texts by themselves. */
-export function enlargeText(style: StyleProp<TextStyle>, _scale: number) {
-  return style;
+/**
+ * Phones enlarge texts by themselves. But where letters may only grow so far, Android's lines grow on.
+ */
+export function enlargeText(style: StyleProp<TextStyle>, scale: number): StyleProp<TextStyle> {
+  const whole = PixelRatio.getFontScale();
+  if (Platform.OS !== 'android' || scale >= whole) return style;
+  const { lineHeight } = StyleSheet.flatten(style);
+  return [style, lineHeight !== undefined && { lineHeight: (lineHeight * scale) / whole }];
 }

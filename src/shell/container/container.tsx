@@ -6,17 +6,16 @@ import {
   StatusBar,
   type StatusBarStyle,
   StyleSheet,
-  useWindowDimensions,
   View,
   type ViewStyle,
 } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useTheme } from '@/kit/context/quorvane-context';
 import { IconButton } from '@/kit/icon-button/icon-button';
-import { useTextScale } from '@/kit/text/text-scale';
 import { roles } from '@/kit/theme/theme';
 import { tellOfLife } from '@/platform/inactivity-detector';
 import { useKeyboardRoom } from '@/platform/keyboard';
+import { useFrameRoom, useFrameSizes } from '../frame-sizes';
 import { Header } from '../header/header';
 import { useVerifyContract } from '../reminders/verify-contract';
 import { SafeAreaViewAll } from '../safe-area';
@@ -27,9 +26,10 @@ import { NotAccess } from './not-access';
 import { ScrollToTop } from './screen-scroll';
 import { keys, type ScreenState } from './screen-states';
 
-const TAB_BAR_HEIGHT = 80;
-/** Of a window in which a page would have hardly any room below its title: a phone on its side. */
-const LOW = 500;
+/** Between the content's foot and the tab bar. */
+const ABOVE_TABS = 29;
+/** Between header and tab bar: a phone on its side, or a small one with large letters. */
+const LITTLE_ROOM = 350;
 
 export interface ContainerProps {
   children?: ReactNode;
@@ -42,7 +42,7 @@ export interface ContainerProps {
   onPressChanceUsers?: () => void;
   /** Takes the place of the content. */
   caseCondition?: ScreenState | '';
-  /** Keeps the content's foot above the tab bar. */
+  /** Keeps the content's foot above the tab bar; without scrolling the content does it itself. */
   withPaddingBottom?: boolean;
   withScroll?: boolean;
   controlScrollEnabled?: boolean;
@@ -88,31 +88,31 @@ function Body({ withScroll = true, ...props }: ContainerProps) {
   // The frame ends above the system's bar, which lies under the keyboard.
   const room = { marginBottom: Math.max(useKeyboardRoom() - bottom, 0) };
   useEffect(() => props.onScrollViewRef?.(view), []);
+  const tabBar = useFrameSizes((sizes) => sizes.tabBar);
   // A browser brings what the keyboard comes to into view, and the tab bar would cover it there.
-  const aboveTabs = { scrollPaddingBottom: TAB_BAR_HEIGHT * useTextScale() } as ViewStyle;
-  const { height } = useWindowDimensions();
-  const isLow = height < LOW;
-  // A page moves over the title to fill the window.
-  const ofPage = !withScroll && isLow ? { flex: 0, height: 0.8 * height } : undefined;
+  const aboveTabs = { scrollPaddingBottom: tabBar + ABOVE_TABS } as ViewStyle;
+  const frameRoom = useFrameRoom();
   // What takes the content's place may be longer than the screen.
-  if (!withScroll && !isLow && !props.caseCondition) {
-    return (
-      <View style={[styles.whole, room]}>
-        <Rows {...props} />
-      </View>
-    );
-  }
+  const isPage = !withScroll && !props.caseCondition;
+  const movesOverTitle = isPage && frameRoom < LITTLE_ROOM;
+  // A page that scrolls by itself stands here as well: elsewhere it would load anew when the phone
+  // is turned.
+  const isStill = isPage && !movesOverTitle;
   return (
     <ScrollView
       ref={view}
       style={[styles.whole, room, aboveTabs]}
-      contentContainerStyle={[styles.grow, props.controlScrollEnabled && styles.reachingBelow]}
+      contentContainerStyle={[
+        isStill ? styles.whole : styles.grow,
+        props.controlScrollEnabled && styles.reachingBelow,
+      ]}
+      scrollEnabled={!isStill}
       bounces={false}
       showsVerticalScrollIndicator={false}
       scrollEventThrottle={16}
       keyboardShouldPersistTaps="handled"
-      automaticallyAdjustKeyboardInsets
-      onTouchStart={keepTouch}
+      automaticallyAdjustKeyboardInsets={!isPage}
+      onTouchStart={isPage ? undefined : keepTouch}
       onScroll={(event) => {
         tellOfLife();
         keepOffset(event.nativeEvent.contentOffset.y);
@@ -120,16 +120,20 @@ function Body({ withScroll = true, ...props }: ContainerProps) {
       }}
     >
       <ScrollToTop value={() => view.current?.scrollTo({ y: 0 })}>
-        <Rows {...props} panelStyle={ofPage} />
+        <Rows
+          withPaddingBottom={!isPage}
+          {...props}
+          panelStyle={movesOverTitle && { flex: 0, height: frameRoom + tabBar }}
+        />
       </ScrollToTop>
     </ScrollView>
   );
 }
 
-type RowsProps = ContainerProps & { panelStyle?: ViewStyle };
+type RowsProps = ContainerProps & { panelStyle: ViewStyle | false };
 
-function Rows({ withPaddingBottom = true, caseCondition, panelStyle, ...props }: RowsProps) {
-  const aboveTabs = { paddingBottom: TAB_BAR_HEIGHT * useTextScale() };
+function Rows({ withPaddingBottom, caseCondition, panelStyle, ...props }: RowsProps) {
+  const aboveTabs = { paddingBottom: useFrameSizes(({ tabBar }) => tabBar + ABOVE_TABS) };
   return (
     <>
       <View style={[styles.subHeader, props.chanceUsers && styles.apart]}>

@@ -108,6 +108,12 @@ export function CargarArchivo(props: CargarArchivoProps) {
 }
 
 const styles = StyleSheet.create({
-  option: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 44 },
+  option: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    minHeight: 44,
+    paddingVertical: 6,
+  },
   text: { flex: 1 },
 });

@@ -10,6 +10,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { GlobalData } from '@/core/global-data';
 import { IconButton } from '@/kit/icon-button/icon-button';
 import { roles } from '@/kit/theme/theme';
+import { measureFrame, useFrameSizes } from '../frame-sizes';
 import { LayoutActions } from '../layout-actions';
 import { useVerifyContract, VerifyContractModal } from '../reminders/verify-contract';
 import { BorderOut } from '../tour/border-out';
@@ -51,6 +52,7 @@ export function Header() {
   const step = useNavGuide((state) => state.step);
   const { width, height } = useWindowDimensions();
   const { top } = useSafeAreaInsets();
+  const headerHeight = useFrameSizes(({ header }) => header);
   const isReminding = useVerifyContract((state) => state.visible);
   const texts = GlobalData.StringConstants;
 
@@ -62,7 +64,10 @@ export function Header() {
   }, []);
 
   return (
-    <View style={(appSteps.includes(step) || isReminding) && styles.raised}>
+    <View
+      style={(appSteps.includes(step) || isReminding) && styles.raised}
+      onLayout={measureFrame('header')}
+    >
       <View style={styles.row}>
         <Spot step={1}>
           <IconButton
@@ -87,7 +92,7 @@ export function Header() {
             active={step === 2}
             title={texts.NAVEGATION_GUIDE_MENU_CONTRACT_TITULO}
             body={texts.NAVEGATION_GUIDE_MENU_CONTRACT_DESCRIPCION}
-            position={{ left: -0.05 * width, widthPercentage: 80 }}
+            position={{ top: headerHeight + 14, left: -0.05 * width, widthPercentage: 80 }}
           />
         </Spot>
         <Spot step={3}>

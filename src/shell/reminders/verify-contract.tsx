@@ -6,12 +6,14 @@ import { Button } from '@/kit/button/button';
 import { useTheme } from '@/kit/context/quorvane-context';
 import { Icon } from '@/kit/icon/icon';
 import { Text } from '@/kit/text/text';
-import { useTextScale } from '@/kit/text/text-scale';
 import { roles } from '@/kit/theme/theme';
 import { Dialog } from '@/kit/window/dialog';
 import { ObserverContracts } from '@/session/observer-contracts';
+import { useFrameRoom, useFrameSizes } from '../frame-sizes';
 import { hideMessageInfoPay, useVerifyViewMessagePay } from './new-method-pay';
 
+const MARGIN = 24;
+const TRIANGLE_HEIGHT = 24;
 const SHOWN_KEY = 'alreadyShowVerifyMessageContracts';
 
 interface VerifyContract {
@@ -54,15 +56,15 @@ export function hideReminders(): void {
 export function VerifyContractModal() {
   const visible = useVerifyContract((state) => state.visible);
   const close = useVerifyContract((state) => state.close);
-  const { width, height } = useWindowDimensions();
+  const { width } = useWindowDimensions();
   const { main } = useTheme().colors.primaryColors;
-  // The header above and the tab bar below grow with the texts.
-  const maxHeight = height - 48 - 136 * useTextScale();
+  const header = useFrameSizes((sizes) => sizes.header);
+  const maxHeight = useFrameRoom() - MARGIN - TRIANGLE_HEIGHT - 10;
   const texts = GlobalData.StringConstants;
   const title = texts.MSG_COMPRAR_VALES_TEXTBOLD_CONTRATO_RECORDAR;
   if (!visible) return null;
   return (
-    <Dialog aria-label={title} style={styles.place}>
+    <Dialog aria-label={title} style={[styles.place, { top: header + MARGIN }]}>
       <View
         style={[styles.triangle, { borderLeftWidth: width * 0.2, borderRightWidth: width * 0.2 }]}
       />
@@ -81,10 +83,10 @@ export function VerifyContractModal() {
 }
 
 const styles = StyleSheet.create({
-  place: { position: 'absolute', top: '100%', marginTop: 24, left: 15, right: 15, zIndex: 2 },
+  place: { position: 'absolute', left: 15, right: 15, zIndex: 2 },
   triangle: {
     alignSelf: 'center',
-    borderBottomWidth: 24,
+    borderBottomWidth: TRIANGLE_HEIGHT,
     borderBottomColor: '#FFFFFF',
     borderLeftColor: 'transparent',
     borderRightColor: 'transparent',

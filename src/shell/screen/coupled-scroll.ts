@@ -1,16 +1,13 @@
 import { type RefObject, useRef, useState } from 'react';
-import {
-  type NativeScrollEvent,
-  type NativeSyntheticEvent,
-  type ScrollView,
-  type ScrollViewProps,
-  useWindowDimensions,
+import type {
+  NativeScrollEvent,
+  NativeSyntheticEvent,
+  ScrollView,
+  ScrollViewProps,
 } from 'react-native';
-import { useTextScale } from '@/kit/text/text-scale';
 import type { WebViewProps } from '@/platform/web-view-props';
+import { useFrameRoom } from '../frame-sizes';
 
-/** What the header and the tab bar leave of the screen is the page's; they grow with the letters. */
-const FRAME = 150;
 const AT_TOP = 10;
 const AT_END = 20;
 
@@ -33,7 +30,7 @@ export function useCoupledScroll() {
   const [pageScrolls, setPageScrolls] = useState(false);
   const screenGoesDown = useDirection();
   const pageGoesDown = useDirection();
-  const height = useWindowDimensions().height - FRAME * useTextScale();
+  const height = useFrameRoom();
 
   const onScroll: ScrollViewProps['onScroll'] = ({ nativeEvent }) => {
     const { contentOffset, layoutMeasurement, contentSize } = nativeEvent;

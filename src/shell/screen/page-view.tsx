@@ -1,13 +1,13 @@
 import { useState } from 'react';
-import { useTextScale } from '@/kit/text/text-scale';
 import { WebView } from '@/platform/web-view';
 import type { PageFailure, WebViewProps } from '@/platform/web-view-props';
 import { COMPONENT_FAILED } from '@/web-apps/component-page';
+import { useFrameSizes } from '../frame-sizes';
 import { PAGE_COVER } from '../loading';
 import { Loaded } from './loaded';
 
-/** Keeps the page's foot above the tab bar, which grows with the letters. */
-const FOOT = 65;
+/** Between the page's foot and the tab bar. */
+const ABOVE_TABS = 14;
 
 interface PageViewProps extends WebViewProps {
   /** What the page answers with an error status is its own matter. */
@@ -15,9 +15,9 @@ interface PageViewProps extends WebViewProps {
 }
 
 /** A page that fills the panel of a native screen. One that doesn't load can be asked for again. */
-export function PageView({ showsOwnErrors, onFail, onMessage, ...props }: PageViewProps) {
+export function PageView({ showsOwnErrors, style, onFail, onMessage, ...props }: PageViewProps) {
   const [hasFailed, setFailed] = useState(false);
-  const foot = FOOT * useTextScale();
+  const foot = useFrameSizes(({ tabBar }) => tabBar + ABOVE_TABS);
 
   function fail(failure: PageFailure) {
     if (showsOwnErrors && failure.status !== undefined) return;
@@ -33,7 +33,7 @@ export function PageView({ showsOwnErrors, onFail, onMessage, ...props }: PageVi
   return (
     <WebView
       loading={PAGE_COVER}
-      style={{ marginTop: 20, marginBottom: foot }}
+      style={[{ marginTop: 20, marginBottom: foot }, style]}
       onFail={fail}
       onMessage={(text, sender) =>
         text === COMPONENT_FAILED ? setFailed(true) : onMessage?.(text, sender)

@@ -8,6 +8,7 @@ import {
 } from '@/kit/bottom-navigation/bottom-navigation';
 import { roles } from '@/kit/theme/theme';
 import { useMicroFront } from '@/web-apps/hosts-store';
+import { measureFrame, useFrameSizes } from '../frame-sizes';
 import { nembraBrowser, openPrivatePath } from '../navigation';
 import { BorderOut } from '../tour/border-out';
 import { CardStep } from '../tour/card-step';
@@ -57,6 +58,7 @@ export function MainTabBar() {
   const selected = useMicroFront((state) => state.selected);
   const step = useNavGuide((state) => state.step);
   const { width } = useWindowDimensions();
+  const tabBar = useFrameSizes((sizes) => sizes.tabBar);
 
   useEffect(() => {
     if (isFocused) {
@@ -66,7 +68,7 @@ export function MainTabBar() {
 
   const isHere = step === totalStepsNavGuide;
   return (
-    <View>
+    <View onLayout={measureFrame('tabBar')}>
       <BottomNavigation selected={selected}>
         {tabs().map(({ label, value, icon }) => (
           <BottomNavigationAction
@@ -85,7 +87,7 @@ export function MainTabBar() {
         active={isHere}
         title={GlobalData.StringConstants.NAVEGATION_GUIDE_TAB_BAR_TITULO}
         body={GlobalData.StringConstants.NAVEGATION_GUIDE_TAB_BAR_DESCRIPCION}
-        position={{ bottom: '130%', left: width * 0.12 }}
+        position={{ bottom: tabBar + 20, left: width * 0.12 }}
       />
     </View>
   );

@@ -7,11 +7,16 @@ import {
 } from 'react-native';
 import { IconButton, type IconButtonProps } from '@/kit/icon-button/icon-button';
 import { Text } from '@/kit/text/text';
-import { useTextScale } from '@/kit/text/text-scale';
 import { roles } from '@/kit/theme/theme';
 import { Dialog } from '@/kit/window/dialog';
+import { useFrameRoom, useFrameSizes } from '../frame-sizes';
 import { HtmlText } from '../html-text';
 import { totalStepsNavGuide, useNavGuide } from './nav-guide';
+
+/** Between the card and the header or tab bar, and at its other end. */
+const MARGIN = 20;
+/** From the top of a button in the header's middle. */
+const BELOW_BUTTON = 22 + MARGIN;
 
 interface CardStepProps {
   active: boolean;
@@ -28,10 +33,10 @@ interface CardStepProps {
 
 /** What the tour says about the highlighted part, and the way on. */
 export function CardStep({ active, title, body, position = {} }: CardStepProps) {
-  const { width, height } = useWindowDimensions();
+  const { width } = useWindowDimensions();
   const step = useNavGuide((state) => state.step);
-  // The header and the tab bar grow with the texts and stay in view.
-  const maxHeight = height - 120 - 80 * useTextScale();
+  const maxHeight = useFrameRoom() - MARGIN - 10;
+  const header = useFrameSizes((sizes) => sizes.header);
   if (!active) return null;
   const { next, previuos, close } = useNavGuide.getState();
   const { widthPercentage = 75, ...place } = position;
@@ -44,16 +49,16 @@ export function CardStep({ active, title, body, position = {} }: CardStepProps) 
       onClose={close}
       style={[
         styles.card,
-        place.bottom === undefined && styles.below,
+        place.bottom === undefined && { top: header / 2 + BELOW_BUTTON },
         place,
         { width: (width * widthPercentage) / 100, maxHeight },
       ]}
       onStartShouldSetResponder={() => true}
     >
-      <Text variant="h3" bold role="heading" style={styles.title}>
-        {title}
-      </Text>
       <ScrollView style={styles.body}>
+        <Text variant="h3" bold role="heading" style={styles.title}>
+          {title}
+        </Text>
         <HtmlText html={body} style={styles.text} />
       </ScrollView>
       <View style={styles.buttons}>
@@ -98,7 +103,6 @@ const styles = StyleSheet.create({
     borderRadius: 8,
     backgroundColor: roles.paper,
   },
-  below: { top: '100%', marginTop: 26 },
   title: { marginBottom: 6 },
   body: { flexShrink: 1, flexGrow: 0 },
   text: { lineHeight: 22, color: '#000000' },
