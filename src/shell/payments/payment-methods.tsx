@@ -73,7 +73,7 @@ function OptionsSheet({ value, options, onChange }: PaymentMethodsProps) {
   return (
     <View>
       <SheetTitle title="Selecciona el método de pago" />
-      <ScrollView style={{ maxHeight: height / 2, marginVertical: 16 }}>
+      <ScrollView nestedScrollEnabled style={{ maxHeight: height / 2, marginVertical: 16 }}>
         <RadioGroup value={value?.id}>
           {options.map((option) => (
             <Radio

@@ -39,7 +39,11 @@ export function ChangesCard({ cards, onConfirm }: ChangesCardProps) {
     <View style={styles.sheet}>
       <SheetTitle title={MSG_TITLE_MODAL_CONFIRM_CHANGE_CARD} />
       <Text>{MSG_MODAL_CONFIRM_CHANGE_CARD}</Text>
-      <ScrollView style={{ maxHeight: height / 2 }} contentContainerStyle={styles.rows}>
+      <ScrollView
+        nestedScrollEnabled
+        style={{ maxHeight: height / 2 }}
+        contentContainerStyle={styles.rows}
+      >
         <RadioGroup value={chosen}>
           {cards.map(({ idMetodoPago, nombreFranquicia, numMetodo }) => (
             <View key={idMetodoPago} style={styles.row}>

@@ -45,7 +45,7 @@ export function ChoosePlans({ title, plans, cards, onConfirm }: ChoosePlansProps
       {plans.length === 0 ? (
         <Text align="center">No hay planes disponibles para domiciliar con esta tarjeta.</Text>
       ) : (
-        <ScrollView style={{ maxHeight: height / 2 }}>
+        <ScrollView nestedScrollEnabled style={{ maxHeight: height / 2 }}>
           <CheckboxGroup value={chosen.map(({ plan }) => keyOf(plan))} style={styles.plans}>
             {plans.map((plan) => (
               <Card key={keyOf(plan)}>
