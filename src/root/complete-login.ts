@@ -29,6 +29,6 @@ export async function completeLogin(): Promise<void> {
   }
   await ObserverContracts.getStateContracts();
   if (useAuthStore.getState().freshLogin !== freshLogin) throw new Error('La sesión terminó');
-  await finishLogin();
   setUserLoggin(true);
+  await finishLogin();
 }

@@ -7,7 +7,7 @@ import { Text } from '@/kit/text/text';
 import { marks } from '@/shell/notices/marks';
 import { useCloseSheet } from '@/shell/sheet-closing';
 import { SheetTitle } from '@/shell/sheet-title';
-import { COUNT_DOWN_SECONDS, useInactivityStore } from './inactivity-store';
+import { useInactivityStore } from './inactivity-store';
 
 function Warning({ title, children }: { title: string; children: ReactNode }) {
   return (
@@ -25,10 +25,7 @@ export function InactivityModalSession({
   onStay: () => void;
   onLeave: () => void;
 }) {
-  // At its end the counter is at rest again, while this sheet still waits for the next one.
-  const secondsLeft = useInactivityStore(
-    ({ inactivityCounter }) => inactivityCounter % COUNT_DOWN_SECONDS,
-  );
+  const secondsLeft = useInactivityStore((state) => state.inactivityCounter);
   const { MSG_TITLE_STILL_THERE, MSG_BODY_STILL_THERE } = GlobalData.StringConstants;
   return (
     <Warning title={MSG_TITLE_STILL_THERE}>

@@ -43,12 +43,15 @@ test('a service that always refuses is called three times and fails once', async
   expect(callback.mock.calls).toEqual([[expect.any(Error), true]]);
 });
 
-test("a refused request of the last member is not repeated in the next one's name", async () => {
+test.each([
+  ["a refused request of the last member is not repeated in the next one's name", true],
+  ['an answer for the last member is not given to the next one', false],
+])('%s', async (_, expireTokens) => {
   await signIn('10100001');
   await fail({ do: 'delay', ms: 500, times: 1 });
   const request = accessManager('miCarne').catch((error: Error) => error.message);
   await waitFor(async () => expect(await requestsTo(ACCESS)).toHaveLength(1));
-  await steer({ set: { expireTokens: true } });
+  await steer({ set: { expireTokens } });
   await removeValueFromAsyncStorage('ticket_tgt');
   await signIn('10100002');
   expect(await request).toBe('Unexpected status code: undefined');

@@ -62,6 +62,7 @@ export async function sendRequest(request: ServiceRequest): Promise<SentResult> 
       const response = await send({ ...request, method, headers }, signal, result);
       tracker.response(response.status, response.headers);
       const text = await (direct ? response.text() : answerText(response));
+      await stayInSession(request.session ?? null);
       // Half an answer is none.
       result.status = response.status;
       result.dataBody = JSON.parse(text);

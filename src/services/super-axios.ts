@@ -95,6 +95,7 @@ export function superAxios(options: SuperAxiosOptions = {}) {
       const text = await (envelope ? answerText(response) : response.text());
       return toClientResponse(response, text);
     });
+    if (!isPublic) await stayInSession(session);
     const credentials = { access_token: authorization, ticket_st: ticket };
     return { result, credentials: useBearer ? credentials : undefined };
   }

@@ -15,7 +15,10 @@ export type Credential = 'access_token' | 'ticket_st' | 'ticket_tgt';
 /** The ticket-granting ticket: it stands for the member's session. */
 export const storedTicket = () => getValueFromAsyncStorage<string>('ticket_tgt');
 
-/** For the moment when a request leaves: what one member began never goes out in the next one's name. */
+/**
+ * For the moments when a request leaves and is answered: what one member began never goes out in the
+ * next one's name, nor does he see what comes of it.
+ */
 export async function stayInSession(session: string | null): Promise<void> {
   const current = await storedTicket();
   if (session && current && current !== session) throw new Error('La sesión ya es otra');
