@@ -37,11 +37,12 @@ export function FormatBoldText({
     return {
       variant,
       bold: marked || isBold,
-      style: [{ flex: 1 }, color !== undefined && { color }, style],
+      style: [color !== undefined && { color }, style],
       children: marked ? piece.slice(2, -2) : piece,
     };
   });
-  return paragraph(pieces);
+  // Beside an icon it takes the room that is left.
+  return paragraph(pieces, { flexShrink: 1 });
 }
 
 /** At signs enclose what is bold, with or without a blank inside. */
