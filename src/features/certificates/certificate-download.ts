@@ -5,7 +5,7 @@ import { setUserData } from '@/platform/monitoring';
 import { memberDocument } from '@/session/signed-in-person';
 import { useFileStore } from '@/shell/files/file-store';
 import { ModalFactories } from '@/shell/modal-factories';
-import { Refusal } from '@/shell/screen/access';
+import { failingWith, Refusal } from '@/shell/screen/access';
 import { type CertificateContractRow, certicadosTributariosPDF } from './tax-certificates';
 
 const reportSuccess = (isDone: boolean) =>
@@ -16,9 +16,11 @@ export async function downloadCertificate(
   row: CertificateContractRow,
   year: string,
 ): Promise<void> {
-  const file = await certicadosTributariosPDF(row, year).catch(() => {
+  const file = await failingWith(ModalFactories.errorDownloadFile, () =>
+    certicadosTributariosPDF(row, year),
+  ).catch((error) => {
     reportSuccess(false);
-    throw new Refusal(ModalFactories.errorDownloadFile());
+    throw error;
   });
   if (!file) throw new Refusal(ModalFactories.certificadoTributario());
   const { documentType, documentNumber } = await memberDocument();

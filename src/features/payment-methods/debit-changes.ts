@@ -14,13 +14,16 @@ import {
 /** The bank debits the contract each month by itself. */
 const MONTHLY_DEBIT = '78';
 
-/** For changes that may have been made, or made in part. */
-export const unconfirmedDebit = (): PropsModal => ({
+const unconfirmedDebit = (): PropsModal => ({
   title: 'Revisa tu pago automático',
   content:
     'No pudimos confirmar el cambio. Mira qué tarjeta paga tu plan y, si no tiene ninguna, inscríbela de nuevo.',
   textoBtn: 'Cerrar',
 });
+
+/** For changes that may have been made, or made in part: the member hears of it whatever has happened. */
+export const confirming = <Value>(work: () => Promise<Value>) =>
+  failingWith(unconfirmedDebit, work, { alsoWhenCut: true });
 
 const lostDebit = (): PropsModal => ({
   title: 'Tu plan quedó sin pago automático',
@@ -30,8 +33,7 @@ const lostDebit = (): PropsModal => ({
 });
 
 /** What pays the contract now. A request without an answer may have been heard all the same. */
-const lookAgain = (contract: DebitedContract) =>
-  failingWith(unconfirmedDebit, () => consultarDomiciliacion(contract));
+const lookAgain = (contract: DebitedContract) => confirming(() => consultarDomiciliacion(contract));
 
 /** Nothing pays the contract any more. */
 export async function endDebit(

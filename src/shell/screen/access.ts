@@ -1,6 +1,7 @@
 import { validacionContratTitutarCancelado } from '@/session/access-by-day';
 import type { ScreenState } from '../container/screen-states';
 import type { PropsModal } from '../notice-types';
+import { ObserverConnection } from '../observer-connection';
 
 /** Ends what is under way, an opening or a press, and says what the member sees instead. */
 export class Refusal extends Error {
@@ -9,15 +10,21 @@ export class Refusal extends Error {
   }
 }
 
-/** Work whose failure has a notice of its own. */
+/**
+ * Work whose failure has a notice of its own. When the line was cut the member reads that alone, unless
+ * the notice says more than that it didn't work.
+ */
 export async function failingWith<Value>(
   notice: () => PropsModal,
   work: () => Promise<Value>,
+  { alsoWhenCut = false } = {},
 ): Promise<Value> {
   try {
     return await work();
   } catch (error) {
-    throw error instanceof Refusal ? error : new Refusal(notice());
+    if (error instanceof Refusal) throw error;
+    if (!alsoWhenCut && (await ObserverConnection.isLost())) throw error;
+    throw new Refusal(notice());
   }
 }
 

@@ -1,4 +1,4 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { useState } from 'react';
 import type { GestureResponderEvent } from 'react-native';
 import { GlobalData } from '@/core/global-data';
@@ -11,7 +11,7 @@ import { LayoutActions } from '../layout-actions';
 import { isWorking } from '../loader';
 import { navigationRef, openRoute, resetStackAndNavigate } from '../navigation';
 import { ObserverConnection } from '../observer-connection';
-import { type AccessCheck, menuCheck, Refusal } from './access';
+import { type AccessCheck, failingWith, menuCheck, Refusal } from './access';
 import { DataScreen } from './data-screen';
 import { press, run } from './press';
 import { useScreenData } from './use-screen-data';
@@ -119,6 +119,24 @@ test('a line that is cut while the screen loads is told once, and the content co
   expect(screen.queryByText('Algo salió mal')).toBeNull();
   act(() => setOnline(true));
   await settled('Pleno');
+});
+
+test('a press that fails because the line was cut is told once, unless its notice says more', async () => {
+  open();
+  await settled('Pleno');
+  const cut = async () => {
+    phone.isOnline = false;
+    throw new TypeError('Network request failed');
+  };
+  const ofPlans = () => ({ title: 'Revisa tu plan', textoBtn: 'Cerrar' });
+  await act(() => run(() => failingWith(ofPlans, cut)));
+  await settled(GlobalData.StringConstants.MSG_NO_INTERNET_CONNECTION_TITLE);
+  act(() => setOnline(true));
+  await waitFor(() => expect(ObserverConnection.isConnected).toBe(true));
+  expect(screen.queryByText('Revisa tu plan')).toBeNull();
+  await act(() => run(() => failingWith(ofPlans, cut, { alsoWhenCut: true })));
+  act(() => setOnline(true));
+  await settled('Revisa tu plan');
 });
 
 test('data of another contract never show', async () => {

@@ -10,7 +10,7 @@ import { withTimeLimit } from '@/services/time-limit';
 import { getDataPersonCoverage } from '@/session/cover-person';
 import { extensionOf } from '@/shell/file-picker/picked-file';
 import { ModalFactories } from '@/shell/modal-factories';
-import { Refusal } from '@/shell/screen/access';
+import { failingWith } from '@/shell/screen/access';
 import { patientName, type UserSel } from '../patient';
 import { SLOTS } from './attachments';
 import { type ContactData, readMember } from './contact-data';
@@ -36,7 +36,10 @@ async function Radicacion(request: object): Promise<Filed> {
     },
     unexpectedStatus,
   );
-  return readTexts(readAt(answer, 'radicacion'), 'numeroRadicacion', 'fechaRadicacion');
+  const filed = readTexts(readAt(answer, 'radicacion'), 'numeroRadicacion', 'fechaRadicacion');
+  // Without one nothing has been filed, whatever the status says.
+  if (!filed.numeroRadicacion) throw new Error('The request has no number');
+  return filed;
 }
 
 const ANY_AGE = 43;
@@ -99,14 +102,13 @@ async function radicacionRequest(draft: AuthorizationRequestDraft, contact: Cont
   };
 }
 
-/** Files the request. Without a number nothing has been filed, whatever the status says. */
+/** Files the request. */
 export async function fileRequest(
   draft: AuthorizationRequestDraft,
   contact: ContactData,
 ): Promise<Filed> {
   const request = await radicacionRequest(draft, contact);
-  const filed = await Radicacion(request).catch(() => undefined);
-  if (!filed?.numeroRadicacion) throw new Refusal(ModalFactories.errorGeneratingFiling());
+  const filed = await failingWith(ModalFactories.errorGeneratingFiling, () => Radicacion(request));
   reportFirebaseEvent(FIREBASE_EVENTS.AUTHORIZATION_REQUEST, {
     descripcion: 'El usuario solicitó una autorización',
     usuario: request.login,

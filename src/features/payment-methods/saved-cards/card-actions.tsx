@@ -3,9 +3,8 @@ import type { MetodoPagoRecord } from '@/services/payment-methods';
 import { goToPaymentez, navigateToAgregarMetodoPago } from '@/shell/card-gate';
 import { ModalsData } from '@/shell/modals-data';
 import { goTo } from '@/shell/navigation';
-import { failingWith } from '@/shell/screen/access';
 import { reportDebitChange } from '../debit';
-import { endDebit, unconfirmedDebit } from '../debit-changes';
+import { confirming, endDebit } from '../debit-changes';
 import {
   domiciliarContratos,
   eliminarMetodoPago,
@@ -53,7 +52,7 @@ export function cardActions(context: CardContext) {
   const replaceOnlyCard = () => goToPaymentez(() => change(context, giveUpOnlyCard));
 
   async function giveUpOnlyCard() {
-    await failingWith(unconfirmedDebit, async () => {
+    await confirming(async () => {
       for (const plan of paid) await endDebit(plan, plan.domiciliacion);
       await reportDebitChange();
       await eliminarMetodoPago(card, []);
