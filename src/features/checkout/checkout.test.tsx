@@ -2,7 +2,7 @@ import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { getValueFromAsyncStorage, setValueFromAsyncStorage } from '@/core/stored-values';
 import type { CheckoutRouteParams, PagoInfo } from '@/services/payment-context';
 import { openRoute } from '@/shell/navigation';
-import { phone } from '../../../test/device';
+import { phone, setOnline } from '../../../test/device';
 import { useQuickTime } from '../../../test/quick-time';
 import { eventsNamed, requestsTo, signIn, steer, useSandbox } from '../../../test/sandbox';
 import { arrives, openRoutes, openScreens, press, shows } from '../../../test/screen';
@@ -279,6 +279,17 @@ describe('a bank transfer', () => {
     fireEvent(bankPage(), 'error', { nativeEvent: { url, description: '' } });
     await shows(String(searchParams.get('t')));
     expect(screen.queryByText('No pudimos abrir la página de tu banco')).toBeNull();
+  });
+
+  test('goes on where it was when the connection is back', async () => {
+    const { href } = await begin();
+    setOnline(false);
+    fireEvent(bankPage(), 'error', { nativeEvent: { url: '', description: '' } });
+    await shows('Sin conexión a internet');
+    setOnline(true);
+    expect((await bankAddress()).href).toBe(href);
+    expect(screen.queryByText('No pudimos abrir la página de tu banco')).toBeNull();
+    expect(await requestsTo(CHARGES)).toHaveLength(1);
   });
 
   test('whose page does not open still shows what became of it', async () => {

@@ -52,6 +52,9 @@ const CARD_FORM_TITLES: { [Kind in PaymentKind]?: string } = {
   advance: 'Pago anticipado',
 };
 
+/** A bank transfer needs no card service. */
+const WITHOUT_CARDS: WaysToPay = { options: [PSE], preferred: PSE };
+
 function limitNotice(method: MetodoPagoOption, amount: number): string | undefined {
   const { MSG_CANTIDAD_INSCRITO_MAYOR_PERMITIDO, MSG_CANTIDAD_PSE_MAYOR_PERMITIDO } =
     GlobalData.StringConstants;
@@ -69,17 +72,20 @@ export function PaymentDetail<Kind extends PaymentKind>(props: PaymentDetailProp
   const [instalments, setInstalments] = useState(1);
   const [isAsked, setAsked] = useState(false);
 
-  /** A bank transfer needs no card service. */
   async function load(): Promise<WaysToPay> {
     try {
       return await readWaysToPay(kind);
     } catch (failure) {
       if (await ObserverConnection.isLost()) throw failure;
-      showServiceError(leave);
-      return { options: [PSE], preferred: PSE };
+      return WITHOUT_CARDS;
     }
   }
   const ways = useScreenData({ checks: props.checks, load });
+  const hasFailed = ways.data === WITHOUT_CARDS;
+  useEffect(() => {
+    if (hasFailed) showServiceError(leave);
+  }, [hasFailed]);
+
   const method = chosen ?? ways.data?.preferred;
   const limit = method && limitNotice(method, typedAmount);
 
@@ -91,8 +97,9 @@ export function PaymentDetail<Kind extends PaymentKind>(props: PaymentDetailProp
   async function proceed() {
     setAsked(true);
     if (!method) return;
-    const more = await props.beforeCheckout?.(method);
+    // First of all: it is for the contract that the member sees now.
     const order = await props.order(instalments);
+    const more = await props.beforeCheckout?.(method);
     await openCheckout(await preparePayment(kind, order, { method, instalments }), method, more);
   }
 

@@ -1,5 +1,8 @@
 import type { NativeSyntheticEvent } from 'react-native';
 import { topInterruption, useBottomSheetStore } from '@/core/bottom-sheet-store';
+import { untilLogout } from '@/session/auth-store';
+import { followMember } from '@/session/signed-in-person';
+import { type AlertRequest, useAlertStore } from '../alert-store';
 import { keys } from '../container/screen-states';
 import { LayoutActions } from '../layout-actions';
 import { isWorking, withLoader } from '../loader';
@@ -9,8 +12,16 @@ import { Refusal } from './access';
 
 type Work = () => unknown;
 
+/** A failure with an alert of its own, in place of the general one. */
+export class Failure extends Error {
+  constructor(readonly alert: AlertRequest) {
+    super(alert.title);
+  }
+}
+
 async function tellFailure(error: unknown, leave?: () => void): Promise<void> {
-  if (!(error instanceof Refusal)) await showServiceError(leave);
+  if (error instanceof Failure) useAlertStore.getState().showAlert(error.alert);
+  else if (!(error instanceof Refusal)) await showServiceError(leave);
   else if (typeof error.shows !== 'string') await LayoutActions.notifyModal(error.shows);
   else {
     const { title, body } = keys[error.shows]();
@@ -21,17 +32,20 @@ async function tellFailure(error: unknown, leave?: () => void): Promise<void> {
 
 /**
  * The loader covers the screens until the work has ended, however it ends. A refusal shows its
- * notice, any other failure the error alert, whose closing leads to `leave`.
+ * notice, any other failure the error alert, whose closing leads to `leave`. The next member neither
+ * waits for work of the last one nor hears of it.
  */
 export async function run(work: Work, leave?: () => void): Promise<void> {
   if (!ObserverConnection.check()) return;
-  await withLoader(async () => {
+  const isSameMember = followMember();
+  const end = async () => {
     try {
       await work();
     } catch (error) {
-      await tellFailure(error, leave);
+      if (await isSameMember()) await tellFailure(error, leave);
     }
-  });
+  };
+  await withLoader(() => untilLogout(end()));
 }
 
 /** Where a press is being worked off: on the screens, or on one sheet. */

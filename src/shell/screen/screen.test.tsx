@@ -2,7 +2,9 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { useState } from 'react';
 import type { GestureResponderEvent } from 'react-native';
 import { GlobalData } from '@/core/global-data';
+import { setValueFromAsyncStorage } from '@/core/stored-values';
 import { Text } from '@/kit/text/text';
+import { useAuthStore } from '@/session/auth-store';
 import { ObserverContracts } from '@/session/observer-contracts';
 import type { ContractRecord } from '@/session/records';
 import { phone, setOnline } from '../../../test/device';
@@ -198,6 +200,25 @@ test('work may set off other work; a second press waits for the end of the first
   });
   expect(done).toHaveLength(4);
   await act(async () => end());
+});
+
+test('the next member neither waits for work of the last one nor hears of it', async () => {
+  open();
+  await settled('Pleno');
+  await setValueFromAsyncStorage('identificacion', 1);
+  act(() => useAuthStore.setState({ userLoggin: true }));
+  let fail = () => {};
+  const work = () =>
+    new Promise((_, reject) => {
+      fail = () => reject(new Error('500'));
+    });
+  act(() => void run(work));
+  expect(isWorking()).toBe(true);
+  await act(async () => useAuthStore.setState({ userLoggin: false }));
+  expect(isWorking()).toBe(false);
+  await setValueFromAsyncStorage('identificacion', 2);
+  await act(async () => fail());
+  expect(screen.queryByText('Algo salió mal')).toBeNull();
 });
 
 test('a screen is built anew for another person, and stays for one who comes back', async () => {

@@ -5,6 +5,7 @@ import { type CheckoutRouteParams, kindOf } from '@/services/payment-context';
 import { useAlertStore } from '@/shell/alert-store';
 import { PAGE_COVER } from '@/shell/loading';
 import { goToHome, saveStackNavigations } from '@/shell/navigation';
+import { ObserverConnection } from '@/shell/observer-connection';
 import { PaymentTitle } from '@/shell/payments/payment-title';
 import { useCoupledScroll } from '@/shell/screen/coupled-scroll';
 import { DataScreen } from '@/shell/screen/data-screen';
@@ -46,6 +47,8 @@ function BankTransfer(params: BankTransferParams) {
   async function pageFailed(url: string) {
     // The page that hands the member back has nothing to show him.
     if (hasEnded.current || isReturnAddress(url)) return showResult(returnedTransaction(url));
+    // It opens again with the connection.
+    if (await ObserverConnection.isLost()) return transfer.refetch();
     await showResult(undefined, '');
     useAlertStore.getState().showAlert({
       title: 'No pudimos abrir la página de tu banco',

@@ -33,6 +33,8 @@ function Confirmation(params: CheckoutRouteParams) {
     reportFirebaseEvent(SCREEN_VIEW, { screen_name: name, screen_class: name });
   }, []);
 
+  const leave = () => navigationRef.navigate(pagoInfo.navigationActions.onClose);
+
   function back() {
     removeValueFromAsyncStorage('DatosPagadorPse').catch(() => {});
     if (navigationRef.routes().length > 1) navigationRef.goBack();
@@ -72,7 +74,7 @@ function Confirmation(params: CheckoutRouteParams) {
         <Button
           text={isCash(pagoInfo) ? 'CONTINUAR' : 'Pagar'}
           disabled={isTold}
-          onPress={press(confirm)}
+          onPress={press(confirm, isCash(pagoInfo) ? leave : undefined)}
         />
       </View>
     </Container>

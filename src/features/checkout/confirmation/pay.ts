@@ -4,7 +4,6 @@ import { recaudoConcepto, recaudoPreventa } from '@/services/collection';
 import type { CheckoutRouteParams, DatosPagadorPse, PagoInfo } from '@/services/payment-context';
 import type { PersonaRecord } from '@/session/records';
 import { storedPerson } from '@/session/signed-in-person';
-import { type AlertRequest, useAlertStore } from '@/shell/alert-store';
 import { ModalFactories } from '@/shell/modal-factories';
 import {
   goTo,
@@ -12,9 +11,10 @@ import {
   resetStackAndNavigate,
   saveStackNavigations,
 } from '@/shell/navigation';
+import { ObserverConnection } from '@/shell/observer-connection';
 import { CORRESPONSAL } from '@/shell/payments/payment-options';
 import { Refusal } from '@/shell/screen/access';
-import { showServiceError } from '@/shell/service-error';
+import { Failure } from '@/shell/screen/press';
 import { begunTransfer } from '../bank/transfer';
 import { openResult, openTransferResult } from '../result/open-result';
 import { chargeRequest, countPending, enrolCard, presaleRequest } from './collection';
@@ -22,16 +22,16 @@ import { chargeRequest, countPending, enrolCard, presaleRequest } from './collec
 export const isCash = ({ requestBody }: PagoInfo) =>
   requestBody.requestRecaudoConcepto.idMetodoPago === CORRESPONSAL.id;
 
-const refusedAlert = (): AlertRequest => {
+function refusedText() {
   const { MSG_PAGO_RECHAZADO_TITULO, MSG_PAGO_RECHAZADO_SUBTITULO } = GlobalData.StringConstants;
   return {
     title: MSG_PAGO_RECHAZADO_TITULO ?? 'Pago rechazado',
     message: MSG_PAGO_RECHAZADO_SUBTITULO ?? 'Tu banco no aprobó el pago.',
   };
-};
+}
 
 /** A charge that nobody has answered may have been made all the same. */
-const UNCONFIRMED: AlertRequest = {
+const UNCONFIRMED = {
   title: 'No pudimos confirmar tu pago',
   message:
     'Es posible que se haya realizado. Antes de pagar de nuevo, revisa tu historial de pagos o los movimientos de tu tarjeta.',
@@ -41,13 +41,13 @@ async function chargeCard(params: CheckoutRouteParams, persona: PersonaRecord): 
   const { pagoInfo, checkSelectedPagoAnticipado, datosCorrespondecia } = params;
   const { onBack, onClose } = pagoInfo.navigationActions;
   const request = await chargeRequest(pagoInfo, persona);
+  // A charge that never leaves is no reason to worry about it.
+  if (await ObserverConnection.isLost()) return;
   const answer = await recaudoConcepto(request).catch(() => undefined);
   const collected = answer?.responseRecaudoConcepto;
   if (!collected) {
-    const alert = collected === null ? refusedAlert() : UNCONFIRMED;
-    const leave = () => navigationRef.navigate(onClose);
-    useAlertStore.getState().showAlert({ ...alert, type: 'error', onClose: leave });
-    return;
+    const text = collected === null ? refusedText() : UNCONFIRMED;
+    throw new Failure({ ...text, type: 'error', onClose: () => navigationRef.navigate(onClose) });
   }
   // The money has moved: what goes wrong from here on is no failure of the payment.
   const isEnrolled =
@@ -65,12 +65,8 @@ async function chargeCard(params: CheckoutRouteParams, persona: PersonaRecord): 
 /** Registers what the member will pay at a counter. */
 async function orderInCash(pagoInfo: PagoInfo, persona: PersonaRecord): Promise<void> {
   const request = await presaleRequest(pagoInfo, persona);
-  const answer = await recaudoPreventa(request).catch(() => undefined);
-  if (String(answer?.messageCode) !== '0') {
-    showServiceError(() => navigationRef.navigate(pagoInfo.navigationActions.onClose));
-    return;
-  }
-  const { convenio, numReferenciaPago } = answer as NonNullable<typeof answer>;
+  const { messageCode, convenio, numReferenciaPago } = await recaudoPreventa(request);
+  if (messageCode !== '0') throw new Error('La preventa no quedó registrada');
   navigationRef.navigate('DetallesCorresponsal', { convenio, numReferenciaPago });
 }
 
@@ -84,17 +80,19 @@ async function openBank({ pagoInfo, flux }: CheckoutRouteParams): Promise<void> 
 const canBeReached = (persona: PersonaRecord | null): persona is PersonaRecord =>
   Boolean(persona?.datosBasicosGenericos.mail || persona?.personaNatural.datosBasicos.celular);
 
+function pendingRefusal({ navigationActions: { onClose } }: PagoInfo): Refusal {
+  const onPressClose = () => resetStackAndNavigate(onClose);
+  return new Refusal(ModalFactories.pendingTransactions({ onPressClose }));
+}
+
 /**
  * Refuses what is being paid already. The member's own bank transfer doesn't count when he goes on
  * with it; another way to pay would pay twice.
  */
 async function refuseSecondPayment(pagoInfo: PagoInfo, hasTransfer: boolean): Promise<void> {
-  const { fromPSE, onClose } = pagoInfo.navigationActions;
   const pending = await countPending(pagoInfo);
-  const isPending = hasTransfer && fromPSE ? pending > 1 : hasTransfer || pending > 0;
-  if (!isPending) return;
-  const onPressClose = () => resetStackAndNavigate(onClose);
-  throw new Refusal(ModalFactories.pendingTransactions({ onPressClose }));
+  const goesOn = hasTransfer && pagoInfo.navigationActions.fromPSE;
+  if (goesOn ? pending > 1 : hasTransfer || pending > 0) throw pendingRefusal(pagoInfo);
 }
 
 async function payOnce(params: CheckoutRouteParams): Promise<void> {
@@ -116,18 +114,20 @@ async function payOnce(params: CheckoutRouteParams): Promise<void> {
   return isCash(pagoInfo) ? orderInCash(pagoInfo, persona) : chargeCard(params, persona);
 }
 
-let isPaying = false;
+/** What is being paid now: the contract and the concept. */
+const underWay = new Set<string>();
 
 /**
  * Moves the money, or leads to where the member does it himself. Nothing but its own end opens the
- * way to another payment, whatever becomes of the button and the loader.
+ * way to another payment of the same, whatever becomes of the button, the loader and the session.
  */
 export async function pay(params: CheckoutRouteParams): Promise<void> {
-  if (isPaying) return;
-  isPaying = true;
+  const matter = JSON.stringify(params.pagoInfo.requestBody.requestCabecera);
+  if (underWay.has(matter)) throw pendingRefusal(params.pagoInfo);
+  underWay.add(matter);
   try {
     await payOnce(params);
   } finally {
-    isPaying = false;
+    underWay.delete(matter);
   }
 }

@@ -4,6 +4,7 @@ import { kindOf, type PagoInfo } from '@/services/payment-context';
 import { ModalFactories } from '@/shell/modal-factories';
 import { goToHome, navigationRef, resetStackAndNavigate } from '@/shell/navigation';
 import type { PropsModal } from '@/shell/notice-types';
+import { ObserverConnection } from '@/shell/observer-connection';
 import { PaymentTitle } from '@/shell/payments/payment-title';
 import { Refusal } from '@/shell/screen/access';
 import { DataScreen } from '@/shell/screen/data-screen';
@@ -44,7 +45,8 @@ function Result(params: ResultParams) {
   const transaction = useScreenData<Transaction>({
     load: async () => {
       if (!ticketID) throw warning({ onPressClose: () => finish() });
-      return readTransaction(pagoInfo, ticketID).catch(() => {
+      return readTransaction(pagoInfo, ticketID).catch(async (failure) => {
+        if (await ObserverConnection.isLost()) throw failure;
         throw warning({
           actions: [
             { text: 'Reintentar', action: 'retry', closeModal: true },
