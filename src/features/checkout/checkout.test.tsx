@@ -234,6 +234,19 @@ describe('a bank transfer', () => {
     expect(await getValueFromAsyncStorage('KeyPSE')).toBeNull();
   });
 
+  test('that was paid there is known also after another one was begun', async () => {
+    const { id } = await leave();
+    await begin(vouchers());
+    await steer({ set: { transaction: { [id]: '10' } } });
+    await open({ pagoInfo: invoice() });
+    await press('Pagar');
+    await shows('Pago exitoso');
+    await shows(id);
+    expect(await requestsTo(CHARGES)).toHaveLength(2);
+    // The other one is still open.
+    expect(await getValueFromAsyncStorage('KeyPSE')).not.toBeNull();
+  });
+
   test('under way is no reason to pay by card as well, or beside another payment', async () => {
     await leave();
     await open({ pagoInfo: invoice('55') });

@@ -1,12 +1,16 @@
 import { settings } from '@/core/settings';
-import { getValueFromAsyncStorage, setValueFromAsyncStorage } from '@/core/stored-values';
+import {
+  getValueFromAsyncStorage,
+  removeValueFromAsyncStorage,
+  setValueFromAsyncStorage,
+} from '@/core/stored-values';
 import { recaudoConcepto, respuestaTransacion } from '@/services/collection';
 import type { CollectionAnswer } from '@/services/collection-records';
 import { obtenerIpEnSesion } from '@/services/ip-address';
 import type { PagoInfo } from '@/services/payment-context';
 import { isState } from '../transaction-states';
 
-export const TRANSFER_KEY = 'KeyPSE';
+const KEY = 'KeyPSE';
 
 interface Transfer {
   id: string;
@@ -34,11 +38,32 @@ function matterOf({ requestBody, datosAdicionales }: PagoInfo): string {
   return JSON.stringify([requestCabecera, ivaTotal, cantidad, categoria, period, details]);
 }
 
+type KeptTransfer = CollectionAnswer & { matter: string };
+
+/** What the member has begun and not seen the end of, the latest first. */
+async function keptTransfers(): Promise<KeptTransfer[]> {
+  type Latest = KeptTransfer & { earlier?: KeptTransfer[] };
+  const kept = await getValueFromAsyncStorage<Latest>(KEY);
+  if (!kept) return [];
+  const { earlier = [], ...latest } = kept;
+  return [latest, ...earlier];
+}
+
+/** Puts a transfer in the place of the one for the same; without one, that has ended. */
+async function keepTransfer(matter: string, answer?: CollectionAnswer): Promise<void> {
+  const others = (await keptTransfers()).filter((one) => one.matter !== matter);
+  const [latest, ...earlier] = answer ? [{ ...answer, matter }, ...others] : others;
+  if (latest) await setValueFromAsyncStorage(KEY, { ...latest, earlier });
+  else await removeValueFromAsyncStorage(KEY);
+}
+
+export const forgetTransfer = (pagoInfo: PagoInfo) => keepTransfer(matterOf(pagoInfo));
+
 /** The transfer that the member has begun for the same and may have left, unless the bank refused it. */
 export async function begunTransfer(pagoInfo: PagoInfo): Promise<Transfer | undefined> {
-  type Kept = CollectionAnswer & { matter?: string };
-  const kept = await getValueFromAsyncStorage<Kept>(TRANSFER_KEY);
-  if (kept?.matter !== matterOf(pagoInfo)) return undefined;
+  const matter = matterOf(pagoInfo);
+  const kept = (await keptTransfers()).find((one) => one.matter === matter);
+  if (!kept) return undefined;
   const transfer = readTransfer(kept);
   try {
     const { estadoTransaccion } = (await respuestaTransacion(transfer.id)).informacionPago;
@@ -66,8 +91,7 @@ export async function beginTransfer(pagoInfo: PagoInfo): Promise<Transfer> {
   });
   if (String(answer.responseCabecera.messageCode) !== '0') throw new Error('Invalid response');
   const transfer = readTransfer(answer);
-  const kept = { ...answer, matter: matterOf(pagoInfo) };
-  await setValueFromAsyncStorage(TRANSFER_KEY, kept).catch(() => {});
+  await keepTransfer(matterOf(pagoInfo), answer).catch(() => {});
   return transfer;
 }
 

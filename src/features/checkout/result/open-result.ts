@@ -1,7 +1,7 @@
 import { removeValueFromAsyncStorage } from '@/core/stored-values';
 import { kindOf, type PagoInfo } from '@/services/payment-context';
 import { reloadHoldingStack } from '@/shell/navigation';
-import { TRANSFER_KEY } from '../bank/transfer';
+import { forgetTransfer } from '../bank/transfer';
 import type { ResultParams } from './detalles-transaccion';
 
 type Outcome = Pick<ResultParams, 'ticketID' | 'previous'> & Partial<ResultParams>;
@@ -15,10 +15,9 @@ export function openResult(pagoInfo: PagoInfo, outcome: Outcome): void {
 
 /** The same for a bank transfer, which is over then. */
 export async function openTransferResult(pagoInfo: PagoInfo, outcome: Outcome): Promise<void> {
+  await forgetTransfer(pagoInfo).catch(() => {});
   // No card has paid it, also when one has been chosen since.
-  for (const key of [TRANSFER_KEY, 'idMetodoPago']) {
-    await removeValueFromAsyncStorage(key).catch(() => {});
-  }
+  await removeValueFromAsyncStorage('idMetodoPago').catch(() => {});
   const isBill = kindOf(pagoInfo) === 'bill';
   openResult(pagoInfo, { ...(isBill && { titleScreenOrigin: 'factura' }), ...outcome });
 }
