@@ -1,6 +1,6 @@
 import { expect, type Page, test } from '@playwright/test';
 import axe from 'axe-core';
-import WAYS from '../tools/phone/ways';
+import { SCREENS } from '../tools/phone/ways';
 import { home, publicPage, resetSandbox, signIn } from './member';
 
 declare global {
@@ -56,7 +56,10 @@ function handOn(page: Page) {
 }
 
 async function arrive(page: Page, route: string): Promise<void> {
-  const [text, { from, params = {}, steps = [] } = {}] = WAYS[route as 'Ayuda'] as [RegExp, Way?];
+  const [text, { from, params = {}, steps = [] } = {}] = SCREENS[route as 'Ayuda'] as [
+    RegExp,
+    Way?,
+  ];
   if (from) await arrive(page, from);
   else {
     await page.getByRole('tab', { name: 'Inicio' }).last().click();
@@ -76,7 +79,7 @@ async function arrive(page: Page, route: string): Promise<void> {
 test('no screen has what screen readers and keyboards stumble over', async ({ page }) => {
   test.setTimeout(600_000);
   await signIn(page, '10100001', 'Elena');
-  for (const route of Object.keys(WAYS)) {
+  for (const route of Object.keys(SCREENS)) {
     await test.step(route, async () => {
       await arrive(page, route);
       expect.soft(await faults(page), route).toEqual([]);
