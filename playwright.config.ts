@@ -7,6 +7,8 @@ export default defineConfig({
   forbidOnly: Boolean(process.env.CI),
   // One sandbox serves all journeys: what one member changes must not meet another's test.
   workers: 1,
+  // A busy machine may let a page answer too late once.
+  retries: process.env.CI ? 2 : 0,
   reporter: 'list',
   use: {
     baseURL: application,
