@@ -5,6 +5,13 @@ process.env.TZ = 'America/Bogota';
 
 module.exports = {
   preset: 'jest-expo/ios',
+  transform: {
+    // Members run what the React compiler has made of our components, and so do the tests.
+    '^(?!.*/node_modules/).*\\.[jt]sx?$': [
+      'babel-jest',
+      { caller: { name: 'metro', bundler: 'metro', platform: 'ios', supportsReactCompiler: true } },
+    ],
+  },
   roots: ['<rootDir>/src', '<rootDir>/sandbox', '<rootDir>/test'],
   // Timers of the query cache and of the sandbox's faults may outlive the last test.
   forceExit: true,

@@ -25,9 +25,7 @@ function mayAsk(access: Access, { headers, ticket }: Request) {
   return isTicketless || Boolean(inspect('ST', ticket)?.valid);
 }
 
-async function respond(request: Request, path: string, member?: Person) {
-  const fault = await faultFor(path, member?.number);
-  if (fault) return fault;
+async function serve(request: Request, path: string, member?: Person) {
   const found = findRoute(routes, request.method, request.path);
   if (!found) {
     noteUnknown(request.method, path);
@@ -35,6 +33,15 @@ async function respond(request: Request, path: string, member?: Person) {
   }
   if (!mayAsk(found.route.access, request)) return answer({ message: 'Unauthorized' }, 401);
   return found.route.handle({ ...request, params: found.params, member });
+}
+
+async function respond(request: Request, path: string, member?: Person) {
+  let served: ReturnType<typeof serve> | undefined;
+  const work = () => {
+    served ??= serve(request, path, member);
+    return served;
+  };
+  return (await faultFor(path, member?.number, work)) ?? work();
 }
 
 /** Answers a service call and writes it into the log. */

@@ -6,6 +6,8 @@ export type Rule = {
   match: string;
   member?: string;
   do: 'status' | 'silence' | 'drop' | 'delay' | 'html' | 'body';
+  /** The service does its work all the same: only its answer meets the fault. */
+  carriedOut?: boolean;
   /** How often; 0 or nothing: until the next reset. */
   times?: number;
   status?: number;
