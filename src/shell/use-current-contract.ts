@@ -1,10 +1,7 @@
 import { useId, useSyncExternalStore } from 'react';
 import { ObserverContracts } from '@/session/observer-contracts';
 
-const read = () => ObserverContracts.contractSelected;
-
-/** The contract that the member is navigating, followed through its changes. */
-export function useCurrentContract() {
+function useContractState<Value>(read: () => Value): Value {
   const key = useId();
   const follow = (tell: () => void) => {
     ObserverContracts.subscribe(tell, key);
@@ -12,3 +9,14 @@ export function useCurrentContract() {
   };
   return useSyncExternalStore(follow, read);
 }
+
+/*
+ * Who draws asks here: what a component reads from the observer itself counts as constant, and it
+ * never draws again.
+ */
+
+/** The contract that the member is navigating, followed through its changes. */
+export const useCurrentContract = () => useContractState(() => ObserverContracts.contractSelected);
+
+/** All contracts that he may choose from. */
+export const useContracts = () => useContractState(() => ObserverContracts.contracts);

@@ -1,8 +1,8 @@
 import { GlobalData } from '@/core/global-data';
-import { ObserverContracts } from '@/session/observer-contracts';
 import { MainCard } from '@/shell/payments/main-card';
 import { PaymentDetail } from '@/shell/payments/payment-detail';
 import { withParams } from '@/shell/screen/with-params';
+import { useCurrentContract } from '@/shell/use-current-contract';
 import { countCards, duplicatesOrder, type OrderParams } from './duplicate-payment';
 import { goToProcedures } from './pago-duplicado';
 
@@ -15,7 +15,7 @@ export const DetalleDuplicadoCarne = withParams<'DetalleDuplicadoCarne'>(
 
 function OrderPayment(params: OrderParams) {
   const { beneficiaries, carnetValues } = params;
-  const { numContrato, famUsr } = ObserverContracts.contractSelected;
+  const { numContrato, famUsr } = useCurrentContract();
   const quantity = countCards(beneficiaries);
   return (
     <PaymentDetail

@@ -14,32 +14,32 @@ import { isOpen, isPaid, mayUse, serverAllows } from '@/shell/screen/contract-ch
 import { DataScreen } from '@/shell/screen/data-screen';
 import { ScreenTitle } from '@/shell/screen/screen-title';
 import { useScreenData } from '@/shell/screen/use-screen-data';
+import { useCurrentContract } from '@/shell/use-current-contract';
 import { changeOwnData, keepShippingData, ownShippingData, type ShippingData } from './shipping';
 
 export const goToProcedures = () => resetStackAndNavigate('indexMyInsurance');
 
-function access(): AccessCheck[] {
+const isBeneficiary = () => ObserverContracts.contractSelected.nameRol === 'Beneficiario';
+
+const access: readonly AccessCheck[] = [
+  serverAllows('MODULE_DUPLICADO_CARNET'),
   // A beneficiary may order his card even when the contract's menu doesn't say so.
-  const isBeneficiary = ObserverContracts.contractSelected.nameRol === 'Beneficiario';
-  return [
-    serverAllows('MODULE_DUPLICADO_CARNET'),
-    ...(isBeneficiary ? [] : [menuCheck('pagoCarnet')]),
-    isPaid,
-    isOpen,
-    mayUse('PAGO_DUPLICADO'),
-  ];
-}
+  () => (isBeneficiary() ? undefined : menuCheck('pagoCarnet')()),
+  isPaid,
+  isOpen,
+  mayUse('PAGO_DUPLICADO'),
+];
 
 /** Where the duplicates of the member cards will be sent. */
 export function PagoDuplicado() {
   const ofThisOrder = useRoute().params as ShippingData | undefined;
   const own = useScreenData({
-    checks: access(),
+    checks: access,
     load: ownShippingData,
     leave: goToProcedures,
     everyFocus: true,
   });
-  const { numContrato } = ObserverContracts.contractSelected;
+  const { numContrato } = useCurrentContract();
 
   return (
     <DataScreen

@@ -1,9 +1,8 @@
 import { useBottomSheetStore } from '@/core/bottom-sheet-store';
 import { capitalizeFirstLetter } from '@/core/text';
 import { AppBarSelector } from '@/kit/app-bar/app-bar';
-import { ObserverContracts } from '@/session/observer-contracts';
 import { useVerifyViewMessagePay } from '../reminders/new-method-pay';
-import { useCurrentContract } from '../use-current-contract';
+import { useContracts, useCurrentContract } from '../use-current-contract';
 import { ContractSelector } from './contract-selector';
 
 /** A notice that the member has not read yet goes first. */
@@ -21,7 +20,7 @@ async function choose(): Promise<void> {
 /** Names the contract that the member is navigating. With several, a press lets him choose. */
 export function NombreContrato() {
   const { numContrato, famUsr = '', namePlan = '' } = useCurrentContract();
-  const hasChoice = ObserverContracts.contracts.length > 1;
+  const hasChoice = useContracts().length > 1;
   if (!numContrato) return null;
   return (
     <AppBarSelector

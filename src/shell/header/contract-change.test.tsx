@@ -46,6 +46,19 @@ test('another contract rebuilds the screens, shows in the header and is confirme
   expect(screen.getByText('Cambio de contrato exitoso')).toBeOnTheScreen();
 });
 
+test('whoever presses "Aceptar" once more changes nothing, and the notice stays closed', async () => {
+  openScreens({ Microfront: Screen, InicioPago: Screen });
+  await openSelector();
+  await press(/Ovelia Integral/, 'radio');
+  await press('Aceptar');
+  await later(2100);
+  await press('Aceptar');
+  await later(1300);
+  await press('Continuar');
+  await later(4000);
+  expect(screen.queryByText('Cambio de contrato exitoso')).toBeNull();
+});
+
 test.each([
   ['the payer form', ['Microfront', 'DatosPagador']],
   ["the bank's page", ['pagoPse']],

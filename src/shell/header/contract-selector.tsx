@@ -13,6 +13,7 @@ import { ObserverContracts } from '@/session/observer-contracts';
 import { type ContractRecord, isSameContract } from '@/session/records';
 import { showServiceError } from '../service-error';
 import { SheetTitle } from '../sheet-title';
+import { useContracts, useCurrentContract } from '../use-current-contract';
 
 const CHANGE_MS = 2000;
 const SUCCESS_MS = 3300;
@@ -40,7 +41,8 @@ function ItemContract({ contract, handleSelect }: ItemContractProps) {
 function ListContracts() {
   const [chosen, choose] = useState<ContractRecord>();
   const [isChanging, setChanging] = useState(false);
-  const selected = ObserverContracts.contractSelected;
+  const selected = useCurrentContract();
+  const contracts = useContracts();
 
   function accept() {
     if (!chosen || isSameContract(chosen, selected)) return;
@@ -64,7 +66,7 @@ function ListContracts() {
   return (
     <View>
       <RadioGroup value={idOf(selected)}>
-        {ObserverContracts.contracts.map((contract) => (
+        {contracts.map((contract) => (
           <ItemContract key={idOf(contract)} contract={contract} handleSelect={choose} />
         ))}
       </RadioGroup>

@@ -2,11 +2,11 @@ import { reportFirebaseEvent } from '@/core/analytics';
 import { FIREBASE_EVENTS } from '@/core/analytics-events';
 import { wholePesos } from '@/core/money';
 import type { PaymentStartParams } from '@/services/payment-context';
-import { ObserverContracts } from '@/session/observer-contracts';
 import { signedInDocument } from '@/session/signed-in-person';
 import { PaymentDetail } from '@/shell/payments/payment-detail';
 import { PaymentSummary } from '@/shell/payments/payment-summary';
 import { withParams } from '@/shell/screen/with-params';
+import { useCurrentContract } from '@/shell/use-current-contract';
 import { goToPayments } from '../go-to-payments';
 import { advanceOrder } from './advance-payment';
 
@@ -19,20 +19,23 @@ async function reportPayment(): Promise<undefined> {
   });
 }
 
-const PayAdvance = ({ pagoInfo: { datosAdicionales } }: PaymentStartParams<'advance'>) => (
-  <PaymentDetail
-    kind="advance"
-    summary={
-      <PaymentSummary
-        rows={[['Contrato', `No. ${ObserverContracts.contractSelected.numContrato}`]]}
-        total={wholePesos(datosAdicionales.valoresLiquidacion.netoAPagar)}
-      />
-    }
-    order={() => advanceOrder(datosAdicionales)}
-    beforeCheckout={reportPayment}
-    leave={goToPayments}
-  />
-);
+function PayAdvance({ pagoInfo: { datosAdicionales } }: PaymentStartParams<'advance'>) {
+  const { numContrato } = useCurrentContract();
+  return (
+    <PaymentDetail
+      kind="advance"
+      summary={
+        <PaymentSummary
+          rows={[['Contrato', `No. ${numContrato}`]]}
+          total={wholePesos(datosAdicionales.valoresLiquidacion.netoAPagar)}
+        />
+      }
+      order={() => advanceOrder(datosAdicionales)}
+      beforeCheckout={reportPayment}
+      leave={goToPayments}
+    />
+  );
+}
 
 export const DetallePagoAnticipado = withParams<'DetallePagoAnticipado'>(
   'pagoInfo',

@@ -1,15 +1,16 @@
 import { FIREBASE_EVENTS } from '@/core/analytics-events';
 import { GlobalData } from '@/core/global-data';
 import type { PaymentStartParams } from '@/services/payment-context';
-import { ObserverContracts } from '@/session/observer-contracts';
 import { PaymentDetail } from '@/shell/payments/payment-detail';
 import { PaymentSummary } from '@/shell/payments/payment-summary';
 import { useDrawnEvent } from '@/shell/screen/use-drawn-event';
 import { withParams } from '@/shell/screen/with-params';
+import { useCurrentContract } from '@/shell/use-current-contract';
 import { inclusionOrder } from './inclusion-payment';
 
 function PayInclusion({ pagoInfo: { datosAdicionales } }: PaymentStartParams<'inclusion'>) {
   const { solicitud, valor } = datosAdicionales.infoInclusion;
+  const { numContrato } = useCurrentContract();
   useDrawnEvent(FIREBASE_EVENTS.PAYMENT_DETAIL, { description: 'Ingresa a detalle pago' });
   return (
     <PaymentDetail
@@ -17,7 +18,7 @@ function PayInclusion({ pagoInfo: { datosAdicionales } }: PaymentStartParams<'in
       summary={
         <PaymentSummary
           rows={[
-            ['Contrato', `No. ${ObserverContracts.contractSelected.numContrato}`],
+            ['Contrato', `No. ${numContrato}`],
             ['Número de solicitud', solicitud],
           ]}
           total={Number(valor)}

@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { FIREBASE_EVENTS } from '@/core/analytics-events';
 import type { CoverPerson } from '@/session/cover-person';
-import { ObserverContracts } from '@/session/observer-contracts';
 import { hasBankPlan } from '@/session/plan-access';
 import { useAlertStore } from '@/shell/alert-store';
 import type { PickedFile } from '@/shell/file-picker/picked-file';
@@ -10,6 +9,7 @@ import { DataScreen } from '@/shell/screen/data-screen';
 import { ScreenTitle } from '@/shell/screen/screen-title';
 import { useDrawnEvent } from '@/shell/screen/use-drawn-event';
 import { useRouteParams } from '@/shell/screen/with-params';
+import { useCurrentContract } from '@/shell/use-current-contract';
 import { Person } from '../portrait/person';
 import { Portrait } from '../portrait/portrait';
 import type { BasicFields } from './basic-data';
@@ -37,7 +37,8 @@ export function EditarBasicos() {
   const data = useBasicData(listed);
   const scroll = useScrollPlace();
   useDrawnEvent(FIREBASE_EVENTS.EDIT_BASIC_DATA);
-  const contract = datos?.contratoNumber ?? ObserverContracts.contractSelected.numContrato;
+  const { numContrato } = useCurrentContract();
+  const contract = datos?.contratoNumber ?? numContrato;
 
   const leave = () => goToMenuRoute(back ?? backView ?? 'MisDatos', { datos });
 

@@ -2,7 +2,6 @@ import { StyleSheet, View } from 'react-native';
 import { FIREBASE_EVENTS } from '@/core/analytics-events';
 import { GlobalData } from '@/core/global-data';
 import { Button } from '@/kit/button/button';
-import { ObserverContracts } from '@/session/observer-contracts';
 import { hasBankPlan } from '@/session/plan-access';
 import { LayoutActions } from '@/shell/layout-actions';
 import { ModalFactories } from '@/shell/modal-factories';
@@ -12,6 +11,7 @@ import { DataScreen } from '@/shell/screen/data-screen';
 import { ScreenTitle } from '@/shell/screen/screen-title';
 import { useDrawnEvent } from '@/shell/screen/use-drawn-event';
 import { useScreenData } from '@/shell/screen/use-screen-data';
+import { useCurrentContract } from '@/shell/use-current-contract';
 import { misDatosAccess } from '../access';
 import { Portrait } from '../portrait/portrait';
 import { DataCard } from './data-card';
@@ -30,11 +30,11 @@ export function MisDatos() {
     everyFocus: true,
   });
   useDrawnEvent(FIREBASE_EVENTS.MYDATA, { description: 'Ingreso a inicio mis datos' });
+  const { nameStateContract } = useCurrentContract();
   const texts = GlobalData.StringConstants;
   const intro = [texts.MSG_MIS_DATOS, texts.MSG_MIS_DATOS1].filter(Boolean).join(' ');
   const canEdit =
-    texts.MOSTRAR_OPCION_MIS_DATOS_EDITAR === 'true' &&
-    ObserverContracts.contractSelected.nameStateContract !== 'CANCELADO';
+    texts.MOSTRAR_OPCION_MIS_DATOS_EDITAR === 'true' && nameStateContract !== 'CANCELADO';
 
   function infoBasica() {
     if (hasBankPlan()) access.refuse('notAccessBcoRepublica');

@@ -3,13 +3,13 @@ import { GlobalData } from '@/core/global-data';
 import { capitalizeFirstLetter } from '@/core/text';
 import { Button } from '@/kit/button/button';
 import { Text } from '@/kit/text/text';
-import { ObserverContracts } from '@/session/observer-contracts';
 import { navigateToAgregarMetodoPago } from '@/shell/card-gate';
 import { ModalFactories } from '@/shell/modal-factories';
 import { goTo, resetStackAndNavigate } from '@/shell/navigation';
 import { DataScreen } from '@/shell/screen/data-screen';
 import { ScreenTitle } from '@/shell/screen/screen-title';
 import { useScreenData } from '@/shell/screen/use-screen-data';
+import { useCurrentContract } from '@/shell/use-current-contract';
 import { pagoAutomaticoAccess } from '../access';
 import { consultarDomiciliacion, selectedContract } from '../debit';
 import { reachableMember } from '../reachable-member';
@@ -39,7 +39,7 @@ async function open() {
 export function PagoAutomatico() {
   const found = useScreenData({ checks: pagoAutomaticoAccess, load: open, leave: goToPayments });
   const { SUBTITLE_PAGO_AUTOMATICO, MSG_DATOS_INCOMPLETOS } = GlobalData.StringConstants;
-  const { namePlan, numContrato } = ObserverContracts.contractSelected;
+  const { namePlan, numContrato } = useCurrentContract();
   return (
     <DataScreen
       from={found}

@@ -6,7 +6,6 @@ import { FIREBASE_EVENTS } from '@/core/analytics-events';
 import { GlobalData } from '@/core/global-data';
 import { Button } from '@/kit/button/button';
 import { metodoPago } from '@/services/payment-methods';
-import { ObserverContracts } from '@/session/observer-contracts';
 import { navigateToAgregarMetodoPago } from '@/shell/card-gate';
 import { navigationRef, resetStackAndNavigate } from '@/shell/navigation';
 import { Instalments } from '@/shell/payments/instalments';
@@ -20,6 +19,7 @@ import { Loaded } from '@/shell/screen/loaded';
 import { press } from '@/shell/screen/press';
 import { useScreenData } from '@/shell/screen/use-screen-data';
 import { withParams } from '@/shell/screen/with-params';
+import { useCurrentContract } from '@/shell/use-current-contract';
 import { comprarValesAccess } from '../access';
 import { createRequest } from './order-vouchers';
 import { readOffer, type VoucherOffer } from './prices';
@@ -70,7 +70,7 @@ interface OrderProps {
 }
 
 function Order({ voucher, ways }: OrderProps) {
-  const { numContrato, famUsr } = ObserverContracts.contractSelected;
+  const { numContrato, famUsr } = useCurrentContract();
   const [method, choose] = useState(ways.preferred ?? PSE);
   const [cantidadVales, setQuantity] = useState(1);
   const [instalments, setInstalments] = useState(1);

@@ -10,7 +10,6 @@ import { Divider } from '@/kit/divider/divider';
 import { Fact } from '@/kit/fact/fact';
 import { Radio } from '@/kit/radio/radio';
 import { RadioGroup } from '@/kit/radio/radio-group';
-import { ObserverContracts } from '@/session/observer-contracts';
 import { Loading } from '@/shell/loading';
 import { goTo, navigationRef, resetStackAndNavigate } from '@/shell/navigation';
 import { PaymentTitle } from '@/shell/payments/payment-title';
@@ -19,6 +18,7 @@ import { DataScreen } from '@/shell/screen/data-screen';
 import { press } from '@/shell/screen/press';
 import { useScreenData } from '@/shell/screen/use-screen-data';
 import { useRouteParams } from '@/shell/screen/with-params';
+import { useCurrentContract } from '@/shell/use-current-contract';
 import { comprarValesAccess } from '../access';
 import { downloadCoverage } from '../downloads';
 import { hasCategories, readPrices } from './prices';
@@ -85,7 +85,7 @@ export function ComprarVales() {
 }
 
 function TypeCard({ type, onChoose }: { type: string; onChoose: (type: string) => void }) {
-  const { numContrato, famUsr, idPlan } = ObserverContracts.contractSelected;
+  const { numContrato, famUsr, idPlan } = useCurrentContract();
   return (
     <Card>
       <CardContent style={styles.card}>
