@@ -5,6 +5,11 @@ import { ModalSpecialContent } from './notice';
 import type { NoticeBody, PropsModal } from './notice-types';
 import { FIXED_NOTICES, NOTICES, NOTICES_WITH_CALL, type NoticeRow } from './notices/factory-rows';
 import { goToLogin, goToStore } from './notices/links';
+import {
+  UNOPENED_FIXED_NOTICES,
+  UNOPENED_NOTICES,
+  UNOPENED_NOTICES_WITH_CALL,
+} from './notices/unopened-rows';
 
 type NoticeFactory = (overrides?: PropsModal) => PropsModal;
 
@@ -91,23 +96,14 @@ export const ModalFactories = {
   ...factories(NOTICES_WITH_CALL, { showCall: true }),
   ...fixedFactories(FIXED_NOTICES),
 
-  noActiveByContract: withWholeLine('MSG_NO_ACCESS_TITLE', 'NEW_MSG_NO_ACTIVE_CONTRACT_BODY'),
-  useContractNoActivo: withWholeLine('NEW_MSG_NO_ACTIVE_USER', 'NEW_MSG_NO_ACTIVE_CONTRACT_BODY'),
-  contractInMora: withWholeLine(
-    'NEW_MSG_NO_ACTIVE_CONTRACT_IN_MORA',
-    'NEW_MSG_RESTRICCION_MENOR_EDAD',
-  ),
   modelRestrictAccess: ({ tituloM, ...notice }: PropsModal & { tituloM: string }): PropsModal => ({
     titulo: tituloM,
     textoBtn: 'Cerrar',
     showCall: true,
     ...notice,
   }),
-
   unassociatedRequest: (overrides?: PropsModal) =>
     titled('MSG_NO_RESULTADOS_TITLE', undefined, overrides),
-  noResultsPamentNewContract: (body: NoticeBody, overrides?: PropsModal) =>
-    titled('MSG_NO_RESULTADOS_TITLE', body, overrides),
   dontBillsPendingPay: (overrides?: PropsModal) =>
     titled(
       'MSG_NO_RESULTADOS_TITLE',
@@ -116,6 +112,28 @@ export const ModalFactories = {
       </Text>,
       overrides,
     ),
+  successCertificateRetetion: (overrides: PropsModal | undefined, body: NoticeBody) =>
+    titled('TITLE_SUCCESS_CERTIFICADORETENCION', body, overrides),
+  sendCertidficateEmail: (body: NoticeBody, overrides?: PropsModal) =>
+    titled('MSG_CERTIFICADO_ENVIAR_EMAIL_TITLE', body, overrides),
+  successAuthorization: (body: NoticeBody, overrides: PropsModal | undefined, textoBtn: string) =>
+    titled('MSG_DATOS_BASICOS_SOLICITUD_CORRECTA_TITLE', body, { textoBtn, ...overrides }),
+  forcePassword: () => titled('MSG_PASSWORD_STRENGTH', <PasswordRules />, { textoBtn: 'Aceptar' }),
+
+  /* Nothing opens the following ones today. */
+
+  ...factories(UNOPENED_NOTICES),
+  ...factories(UNOPENED_NOTICES_WITH_CALL, { showCall: true }),
+  ...fixedFactories(UNOPENED_FIXED_NOTICES),
+
+  noActiveByContract: withWholeLine('MSG_NO_ACCESS_TITLE', 'NEW_MSG_NO_ACTIVE_CONTRACT_BODY'),
+  useContractNoActivo: withWholeLine('NEW_MSG_NO_ACTIVE_USER', 'NEW_MSG_NO_ACTIVE_CONTRACT_BODY'),
+  contractInMora: withWholeLine(
+    'NEW_MSG_NO_ACTIVE_CONTRACT_IN_MORA',
+    'NEW_MSG_RESTRICCION_MENOR_EDAD',
+  ),
+  noResultsPamentNewContract: (body: NoticeBody, overrides?: PropsModal) =>
+    titled('MSG_NO_RESULTADOS_TITLE', body, overrides),
   noMedicalOrders: (overrides?: PropsModal) => {
     const months = texts().CONSULTA_ATENCIONES_ORDENES_MEDICAS_NUMERO_MESES ?? '6';
     const body = texts().CONSULTA_ATENCIONES_ORDENES_MEDICAS_NO_DATOS;
@@ -125,15 +143,6 @@ export const ModalFactories = {
       overrides,
     );
   },
-
-  successCertificateRetetion: (overrides: PropsModal | undefined, body: NoticeBody) =>
-    titled('TITLE_SUCCESS_CERTIFICADORETENCION', body, overrides),
-  sendCertidficateEmail: (body: NoticeBody, overrides?: PropsModal) =>
-    titled('MSG_CERTIFICADO_ENVIAR_EMAIL_TITLE', body, overrides),
-  successAuthorization: (body: NoticeBody, overrides: PropsModal | undefined, textoBtn: string) =>
-    titled('MSG_DATOS_BASICOS_SOLICITUD_CORRECTA_TITLE', body, { textoBtn, ...overrides }),
-
-  forcePassword: () => titled('MSG_PASSWORD_STRENGTH', <PasswordRules />, { textoBtn: 'Aceptar' }),
   sendCode: (medium: string): PropsModal => ({
     titulo: `Revisa tu ${medium}`,
     cuerpo: texts().MSG_DESCRIPCION_RECUPERA_PASSWORD_CORREO_CELULAR,
@@ -147,7 +156,6 @@ export const ModalFactories = {
     ...describe(['MSG_NO_ACCESS_TITLE', 'NEW_VERSION_MSG_BODY', texts().NEW_VERSION_BTN_TEXT]),
     onPressBtn: goToStore,
   }),
-
   modalPermissionsBiometricApp: ({ actions, message, type }: BiometricNotice): PropsModal => ({
     titulo: message,
     cuerpo: `Antes de usar ${type} debes otorgarle los permisos adecuados a la aplicación.`,
