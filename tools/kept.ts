@@ -45,10 +45,13 @@ export { validarBeneficiarios } from '@/features/card/allowed-people';
 export { animationTypes } from '@/kit/modal/modal';
 export { GradientContainer } from '@/kit/screen-frame/screen-frame';
 export { verificacionCausales } from '@/session/access-by-day';
-export { type StoredContractModule, storedContractModuleAccess } from '@/session/access-by-instant';
 export { getDireccionResidencial } from '@/session/contact-data';
 export { titleBiometricsSaveDevice, validateBiometricType } from '@/session/keychain';
 export { eliminarDatosCierreSesion } from '@/session/login';
+export {
+  type StoredContractModule,
+  storedContractModuleAccess,
+} from '@/session/stored-contract-access';
 export { containerCases } from '@/shell/container/screen-states';
 export { exitApp, goToIndexInStack, lastRouteInStack } from '@/shell/navigation';
 export {

@@ -1,9 +1,4 @@
-import { setValueFromAsyncStorage } from '@/core/stored-values';
-import {
-  type StoredContractModule,
-  storedContractModuleAccess,
-  validateDueDate,
-} from './access-by-instant';
+import { validateDueDate } from './access-by-instant';
 
 const BEGUN = '2026-01-01T00:00:00';
 
@@ -22,38 +17,4 @@ test.each([
   [undefined, '2027-01-01', false],
 ])('a period from %s to %s is current: %s', (start, end, isCurrent) => {
   expect(validateDueDate(start, end)).toBe(isCurrent);
-});
-
-const store = (different: object = {}) =>
-  setValueFromAsyncStorage('contratoSeleccionado', {
-    idPlan: '20',
-    idRol: '1',
-    codTipoContrato: '1',
-    idStateContract: '1',
-    fechaInicioVigencia: BEGUN,
-    fechaFinVigencia: '2026-12-31T00:00:00',
-    ...different,
-  });
-
-const IN_ARREARS = { suspendedForNonPayment: true };
-const OVER = { fechaFinVigencia: '2026-03-01T00:00:00' };
-
-test.each<[StoredContractModule, object, boolean | 'mora']>([
-  ['PAGOS', {}, true],
-  ['PAGOS', OVER, false],
-  ['PAGOS', { idPlan: '1002' }, false],
-  ['PAGO_DUPLICADO', { idPlan: '1002' }, true],
-  ['VALES', { idPlan: 32 }, false],
-  ['PAGOS', IN_ARREARS, true],
-  ['AUTORIZACIONES', IN_ARREARS, 'mora'],
-  ['AUTORIZACIONES', { ...IN_ARREARS, ...OVER }, 'mora'],
-])('%s for a stored contract with %j: %s', async (module, different, answer) => {
-  await store(different);
-  expect(await storedContractModuleAccess(module)).toBe(answer);
-});
-
-it('fails without a stored contract, and for a feature that it has no rule for', async () => {
-  await expect(storedContractModuleAccess('PAGOS')).rejects.toThrow();
-  await store();
-  await expect(storedContractModuleAccess('SEGUROS' as StoredContractModule)).rejects.toThrow();
 });

@@ -1,16 +1,10 @@
 import dayjs from 'dayjs';
-import { MODULES_ACCESS, type ModuleKey } from '@/core/constants/access-table';
 import { readDate } from '@/core/dates';
-import { getValueFromAsyncStorage } from '@/core/stored-values';
-import type { ContractRecord } from './records';
-
-/*
- * A second set of access rules, with plans of its own, for the stored copy of the selected
- * contract. Validity counts in instants here: a period is over a day after its end, to the second.
- * The rules that count in calendar days stand in access-by-day.ts.
- */
 
 /**
+ * Validity in instants: a period is over a day after its end, to the second. The rules that count in
+ * calendar days stand in access-by-day.ts.
+ *
  * A start without a time is midnight UTC, unlike other dates. One that is null has always been; one
  * that is missing has not begun.
  */
@@ -18,36 +12,4 @@ export function validateDueDate(start?: string | null, end?: string | null): boo
   const hasBegun = new Date(start as string).getTime() < Date.now();
   const lasts = end === undefined || readDate(end)?.add(1, 'day').isAfter(dayjs());
   return hasBegun && Boolean(lasts);
-}
-
-const EXCLUDED_PLANS = {
-  PAGOS: ['55', '1002'],
-  VALES: ['55', '32', '1002'],
-  METODOS_PAGO: ['55', '32', '1002'],
-  HISTORICO_PAGOS: ['55', '1002'],
-  PAGAR_FACTURA: ['55', '1002'],
-  AUTORIZACIONES: [],
-  PAGO_CONTRATO_NUEVO: [],
-  PAGO_DUPLICADO: [],
-  PAGO_ANTICIPADO: [],
-} satisfies Partial<Record<ModuleKey, string[]>>;
-
-export type StoredContractModule = keyof typeof EXCLUDED_PLANS;
-
-function opens(module: StoredContractModule, contract: ContractRecord): boolean {
-  const { fechaInicioVigencia, fechaFinVigencia, idPlan, idRol, codTipoContrato } = contract;
-  if (!validateDueDate(fechaInicioVigencia, fechaFinVigencia)) return false;
-  const excluded: readonly string[] = EXCLUDED_PLANS[module];
-  if (excluded.includes(String(idPlan))) return false;
-  return MODULES_ACCESS[module][idRol][codTipoContrato][contract.idStateContract] ?? false;
-}
-
-/** "mora" means that authorisations are refused because of arrears. */
-export async function storedContractModuleAccess(
-  module: StoredContractModule,
-): Promise<boolean | 'mora'> {
-  const contract = await getValueFromAsyncStorage<ContractRecord>('contratoSeleccionado');
-  if (!contract) throw new Error('No hay un contrato seleccionado');
-  const access = opens(module, contract);
-  return module === 'AUTORIZACIONES' && contract.suspendedForNonPayment ? 'mora' : access;
 }

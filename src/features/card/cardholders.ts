@@ -3,7 +3,7 @@ import { readNumber } from '@/core/read';
 import { consultaConcepto } from '@/services/collection';
 import { validateDueDate } from '@/session/access-by-instant';
 import { ObserverContracts } from '@/session/observer-contracts';
-import { collectionHeader } from '@/session/payment-request';
+import { collectionHeader } from '@/session/payer-and-header';
 import type { ContractBeneficiary } from '@/session/records';
 import { signedInDocument } from '@/session/signed-in-person';
 import { Refusal } from '@/shell/screen/access';

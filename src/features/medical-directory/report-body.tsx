@@ -3,7 +3,6 @@ import { type GestureResponderEvent, View } from 'react-native';
 import { GlobalData } from '@/core/global-data';
 import { Checkbox } from '@/kit/checkbox/checkbox';
 import { CheckboxGroup } from '@/kit/checkbox/checkbox-group';
-import { useTheme } from '@/kit/context/quorvane-context';
 import { ModalActions } from '@/kit/modal/modal-actions';
 import { ErrorText } from '@/kit/text-input/error-text';
 import { press } from '@/shell/screen/press';
@@ -20,7 +19,6 @@ const OPTIONS = [
 export function ReportBody({ onSend }: { onSend: (wrong: readonly string[]) => Promise<void> }) {
   const [wrong, setWrong] = useState<readonly string[]>([]);
   const [isMissing, setMissing] = useState(false);
-  const { error } = useTheme().colors.semanticColors;
   const close = useCloseSheet();
 
   const send = press(() => {
@@ -37,11 +35,7 @@ export function ReportBody({ onSend }: { onSend: (wrong: readonly string[]) => P
   return (
     <View style={{ gap: 16 }}>
       <SheetTitle title="Reportar información errónea" />
-      {isMissing && (
-        <ErrorText style={{ color: error }}>
-          {GlobalData.StringConstants.MSG_SELECCIONA_OPCION}
-        </ErrorText>
-      )}
+      {isMissing && <ErrorText>{GlobalData.StringConstants.MSG_SELECCIONA_OPCION}</ErrorText>}
       <CheckboxGroup
         onChange={(checked = []) => {
           setWrong(checked);

@@ -2,7 +2,7 @@ import { reportFirebaseEvent } from '@/core/analytics';
 import { FIREBASE_EVENTS } from '@/core/analytics-events';
 import { inscribirTarjeta, pagoAutomaticoService } from '@/services/automatic-debit';
 import { ObserverContracts } from '@/session/observer-contracts';
-import { signedInPayer } from '@/session/payment-request';
+import { signedInPayer } from '@/session/payer-and-header';
 
 /** The contract itself: its number alone may belong to several families. */
 export interface DebitedContract {

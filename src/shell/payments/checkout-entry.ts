@@ -11,7 +11,7 @@ import {
   type PaymentKind,
   titled,
 } from '@/services/payment-context';
-import { signedInPayer } from '@/session/payment-request';
+import { signedInPayer } from '@/session/payer-and-header';
 import { navigationRef } from '../navigation';
 import { isCard, PSE } from './payment-options';
 

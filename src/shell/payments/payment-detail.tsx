@@ -2,7 +2,6 @@ import { type ReactNode, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { GlobalData } from '@/core/global-data';
 import { Button } from '@/kit/button/button';
-import { useTheme } from '@/kit/context/quorvane-context';
 import { ErrorText } from '@/kit/text-input/error-text';
 import {
   type CheckoutRouteParams,
@@ -67,7 +66,6 @@ function limitNotice(method: MetodoPagoOption, amount: number): string | undefin
 /** How the member wants to pay for something: every payment but that of vouchers chooses it here. */
 export function PaymentDetail<Kind extends PaymentKind>(props: PaymentDetailProps<Kind>) {
   const { kind, title = PAYMENTS[kind].title, typedAmount = 0, leave, resumesWith } = props;
-  const { error } = useTheme().colors.semanticColors;
   const [chosen, setChosen] = useState(resumesWith);
   const [instalments, setInstalments] = useState(1);
   const [isAsked, setAsked] = useState(false);
@@ -135,7 +133,7 @@ export function PaymentDetail<Kind extends PaymentKind>(props: PaymentDetailProp
               {props.cardOffer}
             </>
           )}
-          {limit && <ErrorText style={{ color: error }}>{limit}</ErrorText>}
+          {limit && <ErrorText>{limit}</ErrorText>}
           {kind !== 'reactivation' && (
             <Button
               text="Añadir método de pago"

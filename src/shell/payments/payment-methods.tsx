@@ -55,7 +55,7 @@ export function PaymentMethods({
           <Icon type="regular" name="ChevronDown" width={16} height={16} />
         </CardContent>
       </Card>
-      {isMissing && <ErrorText style={wrong}>Campo requerido.</ErrorText>}
+      {isMissing && <ErrorText>Campo requerido.</ErrorText>}
     </View>
   );
 }

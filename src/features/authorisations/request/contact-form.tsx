@@ -4,7 +4,6 @@ import { GlobalData } from '@/core/global-data';
 import { Button } from '@/kit/button/button';
 import { Checkbox } from '@/kit/checkbox/checkbox';
 import { CheckboxGroup } from '@/kit/checkbox/checkbox-group';
-import { useTheme } from '@/kit/context/quorvane-context';
 import { Text } from '@/kit/text/text';
 import { ErrorText } from '@/kit/text-input/error-text';
 import { Input } from '@/kit/text-input/text-input';
@@ -28,7 +27,6 @@ interface ContactFormProps {
 }
 
 export function ContactForm({ draft, initial }: ContactFormProps) {
-  const { error } = useTheme().colors.semanticColors;
   const { MSG_AUTORIZACIONES_MEDICAMENTOS_CHECK_MENSAJE } = GlobalData.StringConstants;
   const fields = useFields(initial, CONTACT_CHECKS);
   const [isConfirmed, setConfirmed] = useState(false);
@@ -94,9 +92,7 @@ export function ContactForm({ draft, initial }: ContactFormProps) {
               value="confirmado"
             />
           </CheckboxGroup>
-          {confirmationError !== '' && (
-            <ErrorText style={{ color: error }}>{confirmationError}</ErrorText>
-          )}
+          {confirmationError !== '' && <ErrorText>{confirmationError}</ErrorText>}
         </View>
       )}
       <Button text="ENVIAR" disabled={isFiled} onPress={press(send)} />

@@ -7,7 +7,7 @@ import type {
 } from '@/services/collection-records';
 import { obtenerIpEnSesion } from '@/services/ip-address';
 import { kindOf, type PagoInfo } from '@/services/payment-context';
-import { payerOf } from '@/session/payment-request';
+import { payerOf } from '@/session/payer-and-header';
 import type { PersonaRecord } from '@/session/records';
 import { isState } from '../transaction-states';
 import { respuestaTransaccionesPendientes } from './pending-transactions';

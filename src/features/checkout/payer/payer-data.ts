@@ -10,7 +10,7 @@ import {
   getDeslabelTipeDocument,
 } from '@/session/cover-person';
 import { ObserverContracts } from '@/session/observer-contracts';
-import { payerOf } from '@/session/payment-request';
+import { payerOf } from '@/session/payer-and-header';
 import type { PersonaRecord } from '@/session/records';
 import { storedPerson } from '@/session/signed-in-person';
 

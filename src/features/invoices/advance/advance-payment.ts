@@ -1,7 +1,7 @@
 import { wholePesos } from '@/core/money';
 import type { InfoAnticipo, ValoresLiquidacion } from '@/services/collection-records';
 import type { PaymentData } from '@/services/payment-context';
-import { collectionHeader } from '@/session/payment-request';
+import { collectionHeader } from '@/session/payer-and-header';
 import type { Order } from '@/shell/payments/checkout-entry';
 
 const ADVANCE_CONCEPT = 10;

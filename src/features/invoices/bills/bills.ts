@@ -6,7 +6,7 @@ import { consultaConcepto } from '@/services/collection';
 import type { StatementPeriod } from '@/services/collection-records';
 import type { PaymentData } from '@/services/payment-context';
 import { ObserverContracts } from '@/session/observer-contracts';
-import { collectionHeader } from '@/session/payment-request';
+import { collectionHeader } from '@/session/payer-and-header';
 import type { ContractRecord } from '@/session/records';
 import type { Order } from '@/shell/payments/checkout-entry';
 

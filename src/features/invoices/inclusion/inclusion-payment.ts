@@ -1,5 +1,5 @@
 import type { PaymentData } from '@/services/payment-context';
-import { collectionHeader } from '@/session/payment-request';
+import { collectionHeader } from '@/session/payer-and-header';
 import type { Order } from '@/shell/payments/checkout-entry';
 
 const INCLUSION_CONCEPT = 5;

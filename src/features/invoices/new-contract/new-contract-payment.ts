@@ -1,6 +1,6 @@
 import type { PaymentData } from '@/services/payment-context';
 import { ObserverContracts } from '@/session/observer-contracts';
-import { collectionHeader } from '@/session/payment-request';
+import { collectionHeader } from '@/session/payer-and-header';
 import type { Order } from '@/shell/payments/checkout-entry';
 
 /** The contract has no number yet: its request's stands in its place. */

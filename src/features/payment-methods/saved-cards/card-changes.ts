@@ -3,7 +3,7 @@ import { FIREBASE_EVENTS } from '@/core/analytics-events';
 import { readDate } from '@/core/dates';
 import type { MetodoPagoRecord } from '@/services/payment-methods';
 import { metodoPago } from '@/services/payment-methods';
-import { signedInPayer } from '@/session/payment-request';
+import { signedInPayer } from '@/session/payer-and-header';
 import { consultarDomiciliacion, desactivarDomiciliacion, selectedContract } from '../debit';
 import { changeDebit } from '../debit-changes';
 import type { CaratulaContrato } from './plans';

@@ -1,6 +1,6 @@
 import type { InfoVales } from '@/services/payment-context';
 import { ObserverContracts } from '@/session/observer-contracts';
-import { collectionHeader } from '@/session/payment-request';
+import { collectionHeader } from '@/session/payer-and-header';
 import { openCheckout, preparePayment, type WayToPay } from '@/shell/payments/checkout-entry';
 import { PSE } from '@/shell/payments/payment-options';
 
