@@ -6,8 +6,9 @@ import {
   setMultiValuesFromAsyncStorage,
 } from '@/core/stored-values';
 import { accessManager } from '@/session/server-access';
+import { phone } from '../../test/device';
 import { requestsTo, signIn, steer, useSandbox } from '../../test/sandbox';
-import { invalidStatus, readService, tellingOnce } from './call-service';
+import { callService, invalidStatus, readService, tellingOnce, Unanswered } from './call-service';
 import { service_method } from './request';
 import { forgetCredential } from './tickets';
 
@@ -75,6 +76,34 @@ test.each([
     url: `${settings.gatewayUrl}/ulvex/api/portalservicedxp/v1.0.0/data-portal-rest/dynamic-list/${ACCESS}`,
   };
   await expect(readService(call, invalidStatus)).rejects.toThrow(message);
+});
+
+describe('an order', () => {
+  const order = (direct = false) =>
+    callService({ url: NOWHERE, method: 'POST', isOrder: true, direct, timeout: 300 });
+  const meets = (rule: object) =>
+    steer({ rule: { match: '/nowhere', do: 'status', times: 0, ...rule } });
+  beforeEach(() => signIn('10100001'));
+
+  test.each([
+    ['the line is cut', { do: 'drop' }],
+    ['somebody on the way has lost it', { status: 502 }],
+    ['somebody on the way has waited too long', { status: 504 }],
+    ['a web page comes', { do: 'html' }],
+    ['nothing comes', { do: 'silence' }],
+  ])('may have been carried out when %s', async (_, rule) => {
+    await meets(rule);
+    await expect(order()).rejects.toThrow(Unanswered);
+    await expect(order(true)).rejects.toThrow(Unanswered);
+  });
+
+  test('that was refused or never left has done nothing', async () => {
+    await meets({ status: 500 });
+    expect(await order()).toMatchObject({ status: 500 });
+    phone.isOnline = false;
+    expect(await order()).toEqual({ status: undefined, dataBody: {} });
+    expect(await requestsTo('/nowhere')).toHaveLength(1);
+  });
 });
 
 test.each([['OK'], ['']])('the text "%s" is a success that says nothing', async (json) => {

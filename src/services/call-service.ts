@@ -1,7 +1,7 @@
 import { type HeaderSet, hasMemberToken, serviceHeaders } from './headers';
 import { repeatRefused } from './repeat-refused';
 import { sendRequest } from './request';
-import type { Headers, ServiceRequest, ServiceResult } from './request-types';
+import type { Headers, SentResult, ServiceRequest, ServiceResult } from './request-types';
 import type { Credential } from './tickets';
 
 type Credentials = readonly [Credential, ...Credential[]];
@@ -18,6 +18,14 @@ export interface ServiceCall extends Omit<ServiceRequest, 'headers' | 'session' 
   firstRenews?: Credentials;
 }
 
+/** Nobody has answered an order: it may have been carried out all the same. */
+export class Unanswered extends Error {}
+
+/** What those on the way say when the service itself has kept silent. */
+const SILENT = [undefined, 502, 504];
+
+const isUnanswered = ({ hasLeft, status }: SentResult) => hasLeft && SILENT.includes(status);
+
 /**
  * The shape of all service functions: headers, request, and the repeat with fresh credentials. Who
  * has credentials of his own is not asked again.
@@ -27,12 +35,14 @@ export async function callService(call: ServiceCall): Promise<ServiceResult> {
   return repeatRefused(
     async (session) => {
       const sent = await serviceHeaders(headers, extraHeaders);
-      const { ticket, status, dataBody } = await sendRequest({
+      const answer = await sendRequest({
         ...request,
         session,
         headers: sent,
         body: typeof body === 'function' ? await body() : body,
       });
+      if (request.isOrder && isUnanswered(answer)) throw new Unanswered('Nadie respondió');
+      const { ticket, status, dataBody } = answer;
       const credentials = {
         access_token: String(sent.Authorization),
         ticket_st: ticket,

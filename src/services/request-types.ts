@@ -18,6 +18,8 @@ export interface ServiceRequest {
   session?: string | null;
   /** It belongs to no session, and carries no ticket of one. */
   isPublic?: boolean;
+  /** It has something done, which may be done although no answer comes. */
+  isOrder?: boolean;
 }
 
 export interface ServiceResult {
@@ -30,6 +32,8 @@ export interface ServiceResult {
 export interface SentResult extends ServiceResult {
   /** What the request was sent with, so that a refused ticket can be told from a newer one. */
   ticket?: string;
+  /** Somebody may have received it. */
+  hasLeft?: boolean;
   /** When an encrypted request began, had its ticket, had its envelope, and was answered. */
   moments?: number[];
 }

@@ -1,5 +1,6 @@
 import { convertFormUrlEncodedToJson } from '@/core/form-text';
 import { GlobalData } from '@/core/global-data';
+import { isOffline } from '@/platform/connection';
 import { reportMetric, trackRequest } from '@/platform/monitoring';
 import { answerText } from './answer-text';
 import { diagnose, replacedAnswer } from './diagnostics';
@@ -16,15 +17,20 @@ async function send(
   signal: AbortSignal,
   result: SentResult,
 ): Promise<Response> {
-  const { url, tail = '', method, headers, direct, session = null } = request;
+  const { url, tail = '', method, headers, direct, isOrder, session = null } = request;
   const { CONTENT_TYPE_URLENCODE, MIDDLEWARE_URL } = GlobalData.StringConstants;
   const whole = GlobalData.specialFeatures.unavailability ? UNREACHABLE : url + tail;
   const address = method === 'GET' ? encodeURI(whole) : whole;
   const body = method === 'GET' || method === 'HEAD' ? undefined : request.body;
-  if (direct) {
-    const init = { method, headers: headers as HeadersInit, body: body as BodyInit, signal };
+  const depart = async (to: string, init: RequestInit) => {
     await stayInSession(session);
-    return fetch(address, init);
+    // An order that never leaves may safely be given again.
+    if (isOrder && (await isOffline())) throw new Error('No hay conexión');
+    result.hasLeft = true;
+    return fetch(to, { ...init, signal });
+  };
+  if (direct) {
+    return depart(address, { method, headers: headers as HeadersInit, body: body as BodyInit });
   }
   const isForm = headers['Content-Type'] === CONTENT_TYPE_URLENCODE;
   const started = Date.now();
@@ -39,12 +45,10 @@ async function send(
   });
   const hadEnvelope = Date.now();
   reportMetric(`Time in ms for generate the JWE to service: ${url}`, hadEnvelope - hadTicket);
-  await stayInSession(session);
-  const response = await fetch(MIDDLEWARE_URL, {
+  const response = await depart(MIDDLEWARE_URL, {
     method: 'POST',
     headers: { 'Content-Type': 'text/plain' },
     body: envelope,
-    signal,
   });
   result.moments = [started, hadTicket, hadEnvelope, Date.now()];
   return response;
@@ -61,7 +65,9 @@ export async function sendRequest(request: ServiceRequest): Promise<SentResult> 
     await withTimeLimit(timeout, async ({ signal }) => {
       const response = await send({ ...request, method, headers }, signal, result);
       tracker.response(response.status, response.headers);
-      const text = await (direct ? response.text() : answerText(response));
+      // Some file servers answer with markup of their own, but no service answers an order so.
+      const isPlain = direct && !request.isOrder;
+      const text = await (isPlain ? response.text() : answerText(response));
       await stayInSession(request.session ?? null);
       // Half an answer is none.
       result.status = response.status;

@@ -1,5 +1,6 @@
 import { useBottomSheetStore } from '@/core/bottom-sheet-store';
 import { GlobalData } from '@/core/global-data';
+import { isOffline } from '@/platform/connection';
 import { getConnection, watchConnection } from '@/platform/network';
 import { GeneralOpenBottomSheet } from './notice';
 
@@ -60,8 +61,7 @@ class ObservableConnection {
 
   /** For a call that has failed: when the line was cut, the member is told that, and nothing else. */
   async isLost(): Promise<boolean> {
-    const connection = await getConnection().catch(() => undefined);
-    const isLost = connection?.isConnected === false || connection?.isInternetReachable === false;
+    const isLost = await isOffline();
     if (isLost) this.#report(false);
     return isLost;
   }

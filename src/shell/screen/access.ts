@@ -1,3 +1,4 @@
+import { Unanswered } from '@/services/call-service';
 import { validacionContratTitutarCancelado } from '@/session/access-by-day';
 import type { ScreenState } from '../container/screen-states';
 import type { PropsModal } from '../notice-types';
@@ -22,7 +23,7 @@ export async function failingWith<Value>(
   try {
     return await work();
   } catch (error) {
-    if (error instanceof Refusal) throw error;
+    if (error instanceof Refusal || error instanceof Unanswered) throw error;
     if (!alsoWhenCut && (await ObserverConnection.isLost())) throw error;
     throw new Refusal(notice());
   }

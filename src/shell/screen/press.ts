@@ -1,14 +1,17 @@
 import type { NativeSyntheticEvent } from 'react-native';
 import { topInterruption, useBottomSheetStore } from '@/core/bottom-sheet-store';
+import { Unanswered } from '@/services/call-service';
 import { untilLogout } from '@/session/auth-store';
 import { followMember } from '@/session/signed-in-person';
 import { type AlertRequest, useAlertStore } from '../alert-store';
 import { keys } from '../container/screen-states';
 import { LayoutActions } from '../layout-actions';
 import { isWorking, withLoader } from '../loader';
+import type { PropsModal } from '../notice-types';
 import { ObserverConnection } from '../observer-connection';
 import { showServiceError } from '../service-error';
 import { Refusal } from './access';
+import { unansweredOrder } from './order';
 
 type Work = () => unknown;
 
@@ -19,15 +22,21 @@ export class Failure extends Error {
   }
 }
 
+function refusalNotice({ shows }: Refusal): PropsModal {
+  if (typeof shows !== 'string') return shows;
+  const { title, body } = keys[shows]();
+  return { title, content: body, textoBtn: 'Cerrar', showCall: true };
+}
+
+/** For an order that doesn't say where it would show. */
+const UNTRACED = 'Espera unos minutos y revisa si ya quedó registrada antes de enviarla de nuevo.';
+
 async function tellFailure(error: unknown, leave?: () => void): Promise<void> {
   if (error instanceof Failure) useAlertStore.getState().showAlert(error.alert);
-  else if (!(error instanceof Refusal)) await showServiceError(leave);
-  else if (typeof error.shows !== 'string') await LayoutActions.notifyModal(error.shows);
-  else {
-    const { title, body } = keys[error.shows]();
-    const notice = { title, content: body, textoBtn: 'Cerrar', showCall: true };
-    await LayoutActions.notifyModal(notice);
-  }
+  else if (error instanceof Refusal) await LayoutActions.notifyModal(refusalNotice(error));
+  else if (error instanceof Unanswered) {
+    await LayoutActions.notifyModal(unansweredOrder({ text: UNTRACED, open: leave }));
+  } else await showServiceError(leave);
 }
 
 /**

@@ -1,0 +1,34 @@
+import { Unanswered } from '@/services/call-service';
+import type { PropsModal } from '../notice-types';
+import { marks } from '../notices/marks';
+import { Refusal } from './access';
+
+/** How the member finds out whether his order has arrived. */
+export interface OrderTrace {
+  text: string;
+  /** Leads there when he has read it. */
+  open?: () => void;
+}
+
+export const unansweredOrder = ({ text, open }: OrderTrace): PropsModal => ({
+  icon: marks.warning,
+  title: 'No sabemos si tu solicitud llegó',
+  content: text,
+  textoBtn: 'Aceptar',
+  onPressBtn: open,
+});
+
+/**
+ * For services that are called with `isOrder`. What nobody has answered may have been done: the
+ * member is led to where it would show, away from the button that orders it again.
+ */
+export async function ordering<Value>(
+  trace: OrderTrace,
+  work: () => Promise<Value>,
+): Promise<Value> {
+  try {
+    return await work();
+  } catch (error) {
+    throw error instanceof Unanswered ? new Refusal(unansweredOrder(trace)) : error;
+  }
+}
