@@ -8,7 +8,9 @@ import { Text } from '@/kit/text/text';
 import { ErrorText } from '@/kit/text-input/error-text';
 import { Input } from '@/kit/text-input/text-input';
 import { useFields } from '@/shell/forms/use-fields';
+import { ordering } from '@/shell/screen/order';
 import { press } from '@/shell/screen/press';
+import { openAuthorisations } from '../patient';
 import { CONTACT_CHECKS, type ContactData } from './contact-data';
 import { showFiled } from './filed-notice';
 import { fileRequest } from './filing';
@@ -20,6 +22,11 @@ const FOR_MEDICINES = ['ciudad', 'direccion', 'numCel', 'correo'] as const;
 
 const CONFIRMATION =
   'Por favor, confirma que todos los campos ingresados sean correctos y evita asi retrasos \n en tu trámite de autorización';
+
+const WHERE_IT_SHOWS = {
+  text: 'Antes de enviarla de nuevo, revisa si ya aparece en tus autorizaciones.',
+  open: openAuthorisations,
+};
 
 interface ContactFormProps {
   draft: AuthorizationRequestDraft;
@@ -39,7 +46,7 @@ export function ContactForm({ draft, initial }: ContactFormProps) {
     const needsConfirmation = isForMedicines && !isConfirmed;
     setConfirmationError(needsConfirmation ? 'Campo requerido' : '');
     if (!areRight || needsConfirmation) return;
-    const filed = await fileRequest(draft, fields.values);
+    const filed = await ordering(WHERE_IT_SHOWS, () => fileRequest(draft, fields.values));
     setFiled(true);
     await showFiled(filed);
   }

@@ -22,6 +22,9 @@ export interface Filed {
   fechaRadicacion: string;
 }
 
+/** Four papers take long on a slow line. */
+const FILING_LIMIT_MS = 300_000;
+
 async function Radicacion(request: object): Promise<Filed> {
   const answer = await readService(
     {
@@ -32,7 +35,8 @@ async function Radicacion(request: object): Promise<Filed> {
       headers: 'none',
       body: JSON.stringify(request),
       direct: true,
-      timeout: null,
+      isOrder: true,
+      timeout: FILING_LIMIT_MS,
     },
     unexpectedStatus,
   );

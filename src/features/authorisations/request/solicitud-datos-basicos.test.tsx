@@ -148,7 +148,6 @@ test.each([
 test.each([
   ['refused', { do: 'status', status: 500 }],
   ['answered without a number', { do: 'body', json: { radicacion: {} } }],
-  ['answered with a web page', { do: 'html' }],
 ])('a filing that is %s costs the member nothing: he sends it again', async (_, fault) => {
   await open();
   await steer({ rule: { match: 'radicacion', times: 1, ...fault } });
@@ -160,4 +159,19 @@ test.each([
   await press('Enviar');
   await isFiled();
   expect((await filings()).at(-1)?.payload.numeroFijoAfiliado).toBe('6010000000');
+});
+
+test.each([
+  ['is lost on the way', { do: 'status', status: 502 }],
+  ['is a web page', { do: 'html' }],
+])('a filing whose answer %s is not offered again: the member looks for it', async (_, fault) => {
+  await open();
+  await steer({ rule: { match: 'radicacion', carriedOut: true, ...fault } });
+  await press('Enviar');
+  await shows('No sabemos si tu solicitud llegó');
+  await shows(/revisa si ya aparece en tus autorizaciones/);
+  await press('Aceptar');
+  await waitFor(() => expect(openRoutes()).toEqual(['Microfront']));
+  expect(useMicroFront.getState().uri).toMatch(/\/autorizaciones$/);
+  expect(await filings()).toHaveLength(1);
 });
