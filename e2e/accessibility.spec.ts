@@ -76,13 +76,17 @@ async function arrive(page: Page, route: string): Promise<void> {
   await expect(hand.shown(text).last()).toBeVisible();
 }
 
+/** One screen's faults don't hide another's. */
+const softly = expect.configure({ soft: true });
+
 test('no screen has what screen readers and keyboards stumble over', async ({ page }) => {
   test.setTimeout(600_000);
   await signIn(page, '10100001', 'Elena');
   for (const route of Object.keys(SCREENS)) {
     await test.step(route, async () => {
       await arrive(page, route);
-      expect.soft(await faults(page), route).toEqual([]);
+      // What was there before may still be on its way out.
+      await softly.poll(() => faults(page), route).toEqual([]);
     });
   }
 });

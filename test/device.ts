@@ -151,7 +151,7 @@ jest.mock('@react-native-community/netinfo', () => ({
 }));
 
 jest.mock('expo-application', () => ({
-  nativeApplicationVersion: '7.1.4',
+  nativeApplicationVersion: jest.requireActual('../app.json').expo.version,
   nativeBuildVersion: '1',
   getInstallationTimeAsync: async () => new Date(0),
 }));

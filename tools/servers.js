@@ -48,7 +48,8 @@ async function buildScript(html) {
 
 /**
  * Settings of the environment win over the sandbox's own. With the folder of a built page, that
- * page is served instead of one that follows the source.
+ * page is served instead of one that follows the source. The latter is for who develops: the mode of
+ * the shops would keep the browser's console empty.
  */
 async function startServers(builtPage) {
   for (const address of Object.values(ADDRESSES)) {
@@ -60,6 +61,7 @@ async function startServers(builtPage) {
   }
   const env = {
     ...sandboxSettings(),
+    ...(!builtPage && { EXPO_PUBLIC_BUILD_MODE: 'QA' }),
     EXPO_OFFLINE: '1',
     EXPO_NO_TELEMETRY: '1',
     BROWSER: 'none',
@@ -67,7 +69,10 @@ async function startServers(builtPage) {
   };
   const { port } = new URL(ADDRESSES.application);
   const options = { cwd: root, env, stdio: ['ignore', 'ignore', 'inherit'], detached: true };
-  const sandbox = spawn(bin('tsx'), ['sandbox/server.ts'], options);
+  const sandbox = spawn(bin('tsx'), ['sandbox/server.ts'], {
+    ...options,
+    stdio: ['ignore', 'inherit', 'inherit'],
+  });
   const page = builtPage
     ? spawn(process.execPath, ['tools/serve-build.js', builtPage, port], options)
     : spawn(bin('expo'), ['start', '--web', '--localhost', '--port', port], options);

@@ -1,4 +1,5 @@
-// `npm test` runs every step; `npm test -- lint unit` runs the named ones.
+// `npm test` runs every step; `npm test -- lint unit` runs the named ones, and
+// `npm test -- journeys e2e/checkout.spec.ts` only the named files of a step.
 const { spawn } = require('node:child_process');
 const { join } = require('node:path');
 const { sandboxSettings } = require('./build-settings');
@@ -29,6 +30,9 @@ const STEPS = {
   ],
 };
 
+/** The steps that take the names of files, and which of their commands does. */
+const TESTS = { unit: 'jest', journeys: 'playwright' };
+
 function run([command, ...args], env) {
   const file = command === 'node' ? process.execPath : join(root, 'node_modules/.bin', command);
   return new Promise((resolve) => {
@@ -38,11 +42,12 @@ function run([command, ...args], env) {
 
 async function main() {
   const asked = process.argv.slice(2);
-  const unknown = asked.filter((name) => !(name in STEPS));
-  if (unknown.length > 0) {
-    throw new Error(`No step "${unknown[0]}". There are: ${Object.keys(STEPS).join(', ')}.`);
+  const files = asked.filter((name) => !(name in STEPS));
+  const steps = asked.filter((name) => name in STEPS);
+  if (files.length > 0 && !steps.some((name) => name in TESTS)) {
+    throw new Error(`No step "${files[0]}". There are: ${Object.keys(STEPS).join(', ')}.`);
   }
-  const names = asked.length > 0 ? asked : Object.keys(STEPS);
+  const names = steps.length > 0 ? steps : Object.keys(STEPS);
   const env = { ...sandboxSettings(), EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', ...process.env };
   if (names.includes('journeys')) {
     env.CHROMIUM_PATH = chromiumPath();
@@ -53,7 +58,9 @@ async function main() {
     const started = Date.now();
     console.log(`\n── ${name}`);
     for (const command of STEPS[name]) {
-      if ((await run(command, env)) !== 0) throw new Error(`The step "${name}" failed.`);
+      const only = command[0] === TESTS[name] ? files : [];
+      if ((await run([...command, ...only], env)) !== 0)
+        throw new Error(`The step "${name}" failed.`);
     }
     console.log(`── ${name}: ${Math.round((Date.now() - started) / 1000)} s`);
   }

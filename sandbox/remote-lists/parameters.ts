@@ -1,3 +1,4 @@
+import { expo } from '../../app.json';
 import { settings } from '../switches';
 
 /** The hosted pages, each under four names: two homes, and a backup of each. */
@@ -100,7 +101,7 @@ export function parameters(origin: string) {
     ...PATHS,
     ...CREDENTIALS,
     ...SETTINGS,
-    'UPDATE_ VERSION': settings.requiredVersion ?? '7.1.4',
+    'UPDATE_ VERSION': settings.requiredVersion ?? expo.version,
     'UPDATE_ VERSION_VALIDATE': String(settings.requiredVersion !== null),
     ...settings.parameters,
   };

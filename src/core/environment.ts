@@ -1,4 +1,5 @@
 import { Platform } from 'react-native';
+import { expo } from '../../app.json';
 import { SPECIAL_FEATURES_MODES, type SpecialFeatures } from './build-modes';
 import { settings } from './settings';
 
@@ -18,7 +19,7 @@ export const EnvironmentConfig = Object.freeze({
   PREPRODUCCION_URL_BUKEALA: `${settings.appointmentsUrl}/brimora/`,
   PREPRODUCCION_URL_CONECTOR_ULVEX: `${settings.connectorUrl}/`,
   VERSION_FOR_VALIDATION: Platform.OS === 'ios' ? '9.7.4' : '19.7.4',
-  VERSION_TEXT: 'Versión 7.1.4 26 febrero 2026',
+  VERSION_TEXT: `Versión ${expo.version} ${expo.extra.releaseDate}`,
   FILESERVER_IS_PRODUCTION: settings.ambiente === AMBIENTES.PRODUCCION,
   APPDYNAMICS: Object.freeze({
     appKey: settings.agentKey,
@@ -27,7 +28,8 @@ export const EnvironmentConfig = Object.freeze({
   URL_MFT_API: settings.fileTransferUrl,
 });
 
-export const UPDATE_VERSION = '7.1.4';
+/** What the company's list must name, or the member is asked to update. */
+export const UPDATE_VERSION = expo.version;
 
 function activeMode(): SpecialFeatures {
   const mode = SPECIAL_FEATURES_MODES[settings.buildMode as keyof typeof SPECIAL_FEATURES_MODES];

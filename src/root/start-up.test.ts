@@ -1,4 +1,5 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
+import { UPDATE_VERSION } from '@/core/environment';
 import {
   getValueFromAsyncStorage,
   removeValueFromAsyncStorage,
@@ -142,7 +143,7 @@ test('a version that is no longer good is stopped once the remote lists have tol
   useStartStore.setState({ loading: true });
   await initLoger();
   expect(useStartStore.getState().loading).toBe(true);
-  await steer({ set: { requiredVersion: '7.1.4' } });
+  await steer({ set: { requiredVersion: UPDATE_VERSION } });
   await reloadStringConstantsService();
   await initLoger();
   expect(useStartStore.getState().loading).toBe(false);
