@@ -10,6 +10,12 @@ export interface OrderTrace {
   open?: () => void;
 }
 
+/** For an order that shows nowhere. Who has given no address is answered in another way. */
+export const answeredByMail = (mail: string, open: () => void): OrderTrace => ({
+  text: `Si llegó, te responderemos${mail && ` al correo ${mail}`}. Espera la respuesta antes de enviarla de nuevo.`,
+  open,
+});
+
 export const unansweredOrder = ({ text, open }: OrderTrace): PropsModal => ({
   icon: marks.warning,
   title: 'No sabemos si tu solicitud llegó',

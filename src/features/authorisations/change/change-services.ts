@@ -44,6 +44,7 @@ export async function ampliarVigenciaService(renewal: {
       method: 'PUT',
       headers: 'none',
       body: renewal,
+      isOrder: true,
     },
     'invalid status code',
   );

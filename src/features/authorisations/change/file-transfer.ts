@@ -49,7 +49,7 @@ export async function fileMftAuthorizations(form: FormData): Promise<void> {
 /** Opens the back office's case, and tells its number; without one there is no case. */
 export async function submitMftAuthorizations(request: object): Promise<string> {
   const link = await toStoredLink(constants().KEY_SUBMIT_LINK);
-  const answer = await readService({ ...link, body: request }, unexpectedStatus);
+  const answer = await readService({ ...link, body: request, isOrder: true }, unexpectedStatus);
   const [number] = readText(readAt(answer, 'data', 'message')).split(';');
   if (!number) throw new Error('The back office has opened no case');
   return number;

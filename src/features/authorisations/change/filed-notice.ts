@@ -3,14 +3,20 @@ import { LayoutActions } from '@/shell/layout-actions';
 import { resetStackAndNavigate } from '@/shell/navigation';
 import { withLineBreaks } from '@/shell/notices/info';
 import { marks } from '@/shell/notices/marks';
+import { answeredByMail } from '@/shell/screen/order';
 import type { FiledChange } from './change-filing';
 import type { Change } from './change-screen';
 
+const leaveForList = ({ userSel, totalAceptados }: Change) =>
+  resetStackAndNavigate('ServiciosCambiarAutorizaciones', { userSel, totalAceptados });
+
+/** A change without an answer shows in no list. */
+export const traceOf = (change: Change) =>
+  answeredByMail(change.contact.email, () => leaveForList(change));
+
 /** Tells the number of the change, and leads back to the list when the member has read it. */
-export async function showFiled(
-  { number, timeLimit }: FiledChange,
-  { contact, userSel, totalAceptados }: Change,
-) {
+export async function showFiled({ number, timeLimit }: FiledChange, change: Change) {
+  const { contact } = change;
   const { MSG_OK_CAMBIO_RENOVACION, MSG_TITLE_CAMBIO_RENOVACION } = GlobalData.StringConstants;
   const content = MSG_OK_CAMBIO_RENOVACION.replace('{1}', () => number)
     // Who has given a telephone only is told of no address.
@@ -22,5 +28,5 @@ export async function showFiled(
     content: withLineBreaks(content),
     textoBtn: 'Aceptar',
   });
-  resetStackAndNavigate('ServiciosCambiarAutorizaciones', { userSel, totalAceptados });
+  leaveForList(change);
 }

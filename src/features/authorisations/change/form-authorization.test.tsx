@@ -170,6 +170,22 @@ test.each([
 });
 
 test.each([
+  ['elena@correo.test', 'Si llegó, te responderemos al correo elena@correo.test. Espera'],
+  ['', 'Si llegó, te responderemos. Espera'],
+])('a change whose answer is lost is not offered again: with the mail "%s"', async (mail, text) => {
+  await openContact();
+  await type('Teléfono celular', '3105550000');
+  await type('Correo electrónico', mail);
+  await steer({ rule: { match: '/submit', do: 'status', status: 502, carriedOut: true } });
+  await press('Continuar');
+  await shows('No sabemos si tu solicitud llegó');
+  await shows(new RegExp(`^${text}`));
+  await press('Aceptar');
+  await waitFor(() => expect(openRoutes()).toEqual(['ServiciosCambiarAutorizaciones']));
+  expect(await cases()).toHaveLength(1);
+});
+
+test.each([
   ['3105550000', '', 'elena+salud@correo.test', undefined],
   ['', '', 'elena@correo.test', undefined],
   ['3105550000', '', '', undefined],

@@ -82,6 +82,17 @@ test('a validity that stays as it was is not told as a success', async () => {
   expect(screen.queryByText(/renovada/)).toBeNull();
 });
 
+test('an extension whose answer is lost shows in the list', async () => {
+  await open();
+  await press('Detalles de la solicitud 80001');
+  await steer({ rule: { match: 'renewAuthorization', do: 'drop', carriedOut: true } });
+  await press(/^Ampliar vigencia/);
+  await shows(/^Revisa la fecha de vigencia/);
+  await press('Aceptar');
+  await press('Detalles de la solicitud 80001');
+  expect(offers('80001')).toEqual(['Cambiar prestador', 'Otro cambio']);
+});
+
 test('a filter takes a number, or days, and another one takes its place', async () => {
   await open();
   const filterBy = async (number: string) => {

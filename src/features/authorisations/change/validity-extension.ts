@@ -1,6 +1,7 @@
 import { readDate } from '@/core/dates';
 import { GlobalData } from '@/core/global-data';
 import { LayoutActions } from '@/shell/layout-actions';
+import { ordering } from '@/shell/screen/order';
 import type { UserSel } from '../patient';
 import { ampliarVigenciaService } from './change-services';
 import {
@@ -10,16 +11,23 @@ import {
   patientIdentifier,
 } from './changeable-authorizations';
 
+/** The list below is read again after each try. */
+const IN_THE_LIST = {
+  text: 'Revisa la fecha de vigencia en la lista antes de ampliarla de nuevo.',
+};
+
 /** Makes the authorisation valid for longer. Ends when the member has read until when. */
 export async function ampliarVigencia(
   patient: UserSel,
   authorization: ChangeableAuthorization,
 ): Promise<void> {
   const number = numberOf(authorization);
-  const { period } = await ampliarVigenciaService({
-    patient: { identifier: [...patientIdentifier(patient)] },
-    serviceRequest: { identifier: [{ type: 'NUMERO_AUTORIZACION', value: number }] },
-  });
+  const { period } = await ordering(IN_THE_LIST, () =>
+    ampliarVigenciaService({
+      patient: { identifier: [...patientIdentifier(patient)] },
+      serviceRequest: { identifier: [{ type: 'NUMERO_AUTORIZACION', value: number }] },
+    }),
+  );
   const end = readDate(period.end)?.format('DD/MM/YYYY') ?? '';
   const { MSG_AVISO_TITLE, MSG_AMPLIAR_VIGENCIA_OK } = GlobalData.StringConstants;
   const content = MSG_AMPLIAR_VIGENCIA_OK.replace('{1}', () => namesOf(authorization)[0] ?? '')
