@@ -74,6 +74,7 @@ export const CrearNovedad = async (person: CoverPerson, changes: DataChanges) =>
     headers: 'personChange',
     extraHeaders: { Accept: 'application/json' },
     body: novedadRequest(person, changes),
+    isOrder: true,
   });
 
 /** A refusal comes as a success, too: see `errorDetalle` and `datosSalida`. */

@@ -2,10 +2,12 @@ import { reportFirebaseEvent } from '@/core/analytics';
 import { FIREBASE_EVENTS } from '@/core/analytics-events';
 import { readAt, readText } from '@/core/read';
 import { setUserData } from '@/platform/monitoring';
+import { Unanswered } from '@/services/call-service';
 import type { CoverPerson } from '@/session/cover-person';
 import { extensionOf, type PickedFile } from '@/shell/file-picker/picked-file';
 import { ModalFactories } from '@/shell/modal-factories';
 import { Refusal } from '@/shell/screen/access';
+import { PENDING, readChanges } from '../history/change-history';
 import { CrearNovedad } from '../person-data';
 import { getPayloadIdFileServer, SubirArchivo } from './attachments';
 import { type BasicFields, birthDateOf } from './basic-data';
@@ -38,6 +40,30 @@ function listChanges(person: CoverPerson, fields: BasicFields): string[] {
     .map(([code, old, typed, write]) => joined([code, String(old), write ? write(typed) : typed]));
 }
 
+/** The history knows the number of a request whose answer was lost: its documents can't go without. */
+async function findPending(person: CoverPerson, changes: string): Promise<string | undefined> {
+  const wanted = changes.replace(/@[^@]*@/g, '@');
+  const requests = await readChanges(person.id);
+  const found = requests.find(
+    ({ codEstadoNovedad, ListaCambios }) =>
+      codEstadoNovedad === PENDING &&
+      ListaCambios.map((one) => `${one.nombreCampo}@${one.valorNuevo}`).join(' | ') === wanted,
+  );
+  return found && String(found.codNovedad);
+}
+
+async function file(person: CoverPerson, changes: string, files: string): Promise<string> {
+  try {
+    const answer = await CrearNovedad(person, { listaCambios: changes, listaArchivos: files });
+    return readText(readAt(answer, 'codigoNovedad'));
+  } catch (error) {
+    const isLost = error instanceof Unanswered;
+    const found = isLost && (await findPending(person, changes).catch(() => undefined));
+    if (found) return found;
+    throw error;
+  }
+}
+
 /** The last request whose documents haven't arrived. The member may send them without asking twice. */
 let unproven: { subject: string; number: string } | undefined;
 
@@ -45,8 +71,7 @@ async function requestNumber(person: CoverPerson, changes: string, files: string
   const [type, document] = person.identifier;
   const subject = [type.value, document.value, changes, files].join();
   if (unproven?.subject === subject) return unproven.number;
-  const answer = await CrearNovedad(person, { listaCambios: changes, listaArchivos: files });
-  const codigoNovedad = readText(readAt(answer, 'codigoNovedad'));
+  const codigoNovedad = await file(person, changes, files);
   if (!codigoNovedad) throw new Error('La novedad no tiene número');
   unproven = { subject, number: codigoNovedad };
   reportFirebaseEvent(FIREBASE_EVENTS.EDIT_BASIC_DATA, {

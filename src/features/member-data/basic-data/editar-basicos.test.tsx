@@ -15,7 +15,10 @@ const MATEO = { tipoId: 'TI', id: '10100003', relationship: 'HIJO(A)' };
 const LISTED = { backView: 'Beneficiarios', params: MATEO, datos: { contratoNumber: '200100' } };
 
 const open = (params: object = { back: 'MisDatos' }) =>
-  openScreens({ EditarBasicos }, { others: ['MisDatos', 'Beneficiarios', 'Microfront'], params });
+  openScreens(
+    { EditarBasicos },
+    { others: ['MisDatos', 'Beneficiarios', 'HistoricoDatos', 'Microfront'], params },
+  );
 const type = async (label: string, text: string) =>
   fireEvent.changeText(await screen.findByLabelText(label), text);
 
@@ -71,6 +74,44 @@ test('a request without a number is filed once, and nobody hears that it went we
   await press('Guardar');
   await shows('Algo salió mal');
   expect(await requestsTo('novedadesdatosbasicos/crear')).toHaveLength(1);
+});
+
+describe('a request whose answer is lost', () => {
+  beforeEach(async () => {
+    const fault = { do: 'status', status: 504, carriedOut: true };
+    await steer({ rule: { match: 'novedadesdatosbasicos/crear', ...fault } });
+    await signIn('10100001');
+  });
+
+  async function send(name: string) {
+    await type('Primer nombre', name);
+    await attach('cedula.pdf');
+    await screen.findByText(/^cedula/);
+    await press('Guardar');
+  }
+
+  test('is found in the history, and its documents follow', async () => {
+    open();
+    await send('Helena');
+    await shows('Solicitud enviada');
+    expect(await requestsTo('novedadesdatosbasicos/crear')).toHaveLength(1);
+    expect(await requestsTo('/upload')).toHaveLength(1);
+  });
+
+  test.each([
+    ['his own', { back: 'MisDatos' }, undefined],
+    ['his son’s', LISTED, { codigo: expect.stringMatching(/^\d+$/), relationship: 'HIJO(A)' }],
+  ])('leads the member to %s history when it can not be found', async (_, params, expected) => {
+    await steer({ rule: { match: 'codtiponovedad', do: 'status', status: 500 } });
+    open(params);
+    await send('Mateus');
+    await shows(/revisa si ya aparece en el histórico/);
+    await press('Aceptar');
+    await waitFor(() => expect(openRoutes()).toEqual(['HistoricoDatos']));
+    expect(navigationRef.currentRoute()?.params).toEqual(
+      expected && expect.objectContaining(expected),
+    );
+  });
 });
 
 test('documents that did not arrive are sent again to the same request, unless it changes', async () => {

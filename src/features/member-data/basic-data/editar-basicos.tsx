@@ -4,8 +4,9 @@ import type { CoverPerson } from '@/session/cover-person';
 import { hasBankPlan } from '@/session/plan-access';
 import { useAlertStore } from '@/shell/alert-store';
 import type { PickedFile } from '@/shell/file-picker/picked-file';
-import { goToMenuRoute, navigationRef } from '@/shell/navigation';
+import { goToMenuRoute, navigationRef, reloadHoldingStack } from '@/shell/navigation';
 import { DataScreen } from '@/shell/screen/data-screen';
+import { ordering } from '@/shell/screen/order';
 import { ScreenTitle } from '@/shell/screen/screen-title';
 import { useDrawnEvent } from '@/shell/screen/use-drawn-event';
 import { useRouteParams } from '@/shell/screen/with-params';
@@ -27,6 +28,8 @@ export interface BasicDataParams {
   datos?: { contratoNumber?: string };
 }
 
+const IN_THE_HISTORY = 'Antes de enviarla de nuevo, revisa si ya aparece en el histórico de datos.';
+
 const fullName = ({ primerNombre, segundoNombre, primerApellido, segundoApellido }: BasicFields) =>
   [primerNombre, segundoNombre, primerApellido, segundoApellido].filter(Boolean).join(' ');
 
@@ -43,7 +46,10 @@ export function EditarBasicos() {
   const leave = () => goToMenuRoute(back ?? backView ?? 'MisDatos', { datos });
 
   async function save(person: CoverPerson, fields: BasicFields, files: readonly PickedFile[]) {
-    await fileChanges(person, fields, files);
+    // It takes the form's place, which would ask for the same again.
+    const about = listed && { ...listed, backView, datos, codigo: person.id };
+    const open = () => reloadHoldingStack('HistoricoDatos', about);
+    await ordering({ text: IN_THE_HISTORY, open }, () => fileChanges(person, fields, files));
     useAlertStore.getState().showAlert({
       title: 'Solicitud enviada',
       message: 'Cambiaremos los datos cuando revisemos los documentos que adjuntaste.',

@@ -11,6 +11,7 @@ import { type BasicData, readBasicData, readPortrait } from './basic-data';
 export interface ListedPerson {
   tipoId: string;
   id: string;
+  name?: string;
   relationship?: string;
 }
 

@@ -10,10 +10,10 @@ import { Tag } from '@/kit/tag/tag';
 import { Text } from '@/kit/text/text';
 import { colors, roles } from '@/kit/theme/theme';
 import { LayoutActions } from '@/shell/layout-actions';
-import type { ChangeRequest } from './change-history';
+import { type ChangeRequest, PENDING } from './change-history';
 
 const STATES: Record<number, { name: string; isDone?: true; isRejected?: true } | undefined> = {
-  1: { name: 'Pendiente' },
+  [PENDING]: { name: 'Pendiente' },
   2: { name: 'Finalizada', isDone: true },
   3: { name: 'Rechazada', isRejected: true },
 };

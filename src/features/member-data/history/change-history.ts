@@ -6,6 +6,9 @@ import { historicoDetallesUsuario, historicoUsuario } from '../person-data';
 /** A change of the basic data, among the kinds of requests that the back office knows. */
 const BASIC_DATA_CHANGE = 5;
 
+/** The state of a request that the back office has not decided yet. */
+export const PENDING = 1;
+
 interface CambioNovedad {
   nombreCampo: string;
   valorAnterior: string;

@@ -23,6 +23,8 @@ export interface HistoryParams {
   codigo?: string;
   name?: string;
   relationship?: string;
+  /** That screen's own. */
+  datos?: object;
 }
 
 export function HistoricoDatos() {
