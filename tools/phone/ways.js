@@ -10,7 +10,14 @@ const ELENA = {
   },
   totalAceptados: 2,
 };
-const DOCUMENT = { html: '<p>Resultado</p>', nameFile: 'resultado', title: 'Resultado' };
+const DOCUMENT = {
+  html: '<p>Resultado</p>',
+  nameFile: 'resultado',
+  title: 'Resultado',
+  subtitle: 'TOMÁS VARGAS',
+  relationship: 'hijo',
+  userId: 'TI 10100016',
+};
 const REQUEST = {
   autorizationType: 'servicios',
   medicoA: 'Clínica del Parque',
@@ -52,7 +59,7 @@ const newContract = [
 /** Every native screen, by its route. */
 const SCREENS = {
   Microfront: [/^Inicio$/],
-  GenericWebView: [/^Resultado$/, told(DOCUMENT)],
+  GenericWebView: [/^Tomás Vargas$/i, told(DOCUMENT)],
   WebViewDirectorioMedico: [/^Directorio Médico$/],
   WebViewTelerehabilitacion: [/^Tele-rehabilitación$/],
   SdkAnura: [/^Inicio$/, told({ uri: 'https://example.com' })],

@@ -124,15 +124,18 @@ export const Input = memo(function Input({
   return (
     <View>
       <Pressable accessible={false} tabIndex={-1} {...picker?.box} onPress={pressArea}>
-        <FieldLabel
-          variant={variant}
-          inputStyle={inputStyle}
-          isUp={focused || Boolean(rest.value || rest.placeholder)}
-          required={required}
-          onPress={pressLabel}
-        >
-          {label}
-        </FieldLabel>
+        {/* On phones an empty text is as high as its line. */}
+        {(label || required) && (
+          <FieldLabel
+            variant={variant}
+            inputStyle={inputStyle}
+            isUp={focused || Boolean(rest.value || rest.placeholder)}
+            required={required}
+            onPress={pressLabel}
+          >
+            {label}
+          </FieldLabel>
+        )}
         <View
           style={[
             own.inputContainer,

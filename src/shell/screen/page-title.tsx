@@ -44,7 +44,8 @@ export function PageTitle({ title, subtitle, user }: NonNullable<ContainerInfo['
 }
 
 const styles = StyleSheet.create({
-  titles: { flex: 1 },
+  // A part of a row as well as of a column, where a share of the room would leave it no height.
+  titles: { flexShrink: 1 },
   white: { color: roles.onColour },
   apart: { marginVertical: 6 },
   row: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 50 },
