@@ -7,8 +7,8 @@ import type { WebViewProps } from './web-view-props';
  */
 export function ownPageScript({
   source,
-  scriptBeforeLoad,
-}: Pick<WebViewProps, 'source' | 'scriptBeforeLoad'>): string | undefined {
+  scriptBeforeLoad = '',
+}: Pick<WebViewProps, 'source' | 'scriptBeforeLoad'>): string {
   if (!scriptBeforeLoad || !('uri' in source)) return scriptBeforeLoad;
   const { origin, pathname } = new URL(source.uri);
   const own = JSON.stringify(pathname.replace(/\/$/, ''));

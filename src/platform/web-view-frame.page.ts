@@ -1,5 +1,6 @@
 // The first script of every page that the application shows in a browser's frame. It gives the page
 // what a phone's web view would give it, and speaks for it with the application around it.
+import { watchActivity } from './page-activity';
 
 /** What the application writes into the frame's name. */
 export interface FrameBoot {
@@ -59,12 +60,7 @@ function start(host: string): void {
   const status = Number(document.currentScript?.dataset.status ?? 200);
   window.parent.postMessage({ url: location.href, status } satisfies FrameGreeting, host, [port2]);
 
-  for (const name of ['pointerdown', 'keydown', 'wheel']) {
-    window.addEventListener(name, () => report({ type: 'activity' }), {
-      capture: true,
-      passive: true,
-    });
-  }
+  watchActivity(() => report({ type: 'activity' }));
   // Told when the page leaves for an address, as on a phone: it may never arrive there.
   window.navigation?.addEventListener('navigate', (event) => {
     const { url } = event.destination;

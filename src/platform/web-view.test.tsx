@@ -1,6 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { createRef } from 'react';
 import { Linking } from 'react-native';
+import { InactivityDetector } from './inactivity-detector';
 import { WebView } from './web-view';
 import type { WebViewHandle } from './web-view-props';
 
@@ -97,6 +98,35 @@ test('a page gets the camera only when it may have it, and none to which it lead
   expect(camera()).toBe('grantIfSameHostElseDeny');
   arriveAt('https://results.example');
   expect(camera()).toBe('deny');
+});
+
+test('a press inside a page is a sign of life, and no word of the page; what it presses itself is none', () => {
+  const onTouch = jest.fn();
+  const onMessage = jest.fn();
+  render(
+    <InactivityDetector idleTime={1000} onAction={() => {}} onTouch={onTouch}>
+      <WebView source={{ uri: HOME }} onMessage={onMessage} />
+    </InactivityDetector>,
+  );
+  const listeners: Record<string, (event: { isTrusted: boolean }) => void> = {};
+  const say = (data: string) =>
+    fireEvent(page(), 'message', { nativeEvent: { data, url: `${HOME}/next` } });
+  new Function('window', 'location', page().props.injectedJavaScriptBeforeContentLoaded)(
+    {
+      addEventListener: (name: string, listener: () => void) => {
+        listeners[name] = listener;
+      },
+      ReactNativeWebView: { postMessage: say },
+    },
+    new URL(HOME),
+  );
+  listeners.click({ isTrusted: false });
+  expect(onTouch).not.toHaveBeenCalled();
+  listeners.click({ isTrusted: true });
+  expect(onTouch).toHaveBeenCalledTimes(1);
+  expect(onMessage).not.toHaveBeenCalled();
+  say('{"id":1}');
+  expect(onMessage).toHaveBeenCalledWith('{"id":1}', `${HOME}/next`);
 });
 
 test('only a page that came has a status when it fails', () => {

@@ -1,8 +1,11 @@
 import { useImperativeHandle, useRef, useState } from 'react';
 import { Platform, StyleSheet, View } from 'react-native';
 import { WebView as PhoneWebView } from 'react-native-webview';
+import { tellOfLife } from './inactivity-detector';
 import { openAddress, openApplication } from './links';
+import { ACTIVITY } from './page-activity';
 import { ownPageScript } from './page-script';
+import { pageScript as phoneScript } from './web-view-phone.page.generated';
 import type { WebViewProps } from './web-view-props';
 
 /** The first web view of a process takes long: it pays to show one before it is needed. */
@@ -63,7 +66,7 @@ export function WebView({
         ref={view}
         source={isHtml ? { html: source.html, baseUrl: source.baseUrl } : source}
         userAgent={userAgent}
-        injectedJavaScriptBeforeContentLoaded={ownPageScript({ source, scriptBeforeLoad })}
+        injectedJavaScriptBeforeContentLoaded={`${ownPageScript({ source, scriptBeforeLoad })};${phoneScript}`}
         mediaCapturePermissionGrantType={
           // A page of our own text has no address on Android, so nothing to compare.
           !usesSensors || hasStrayed ? 'deny' : isHtml ? 'grant' : 'grantIfSameHostElseDeny'
@@ -76,7 +79,10 @@ export function WebView({
         renderLoading={() => <View style={StyleSheet.absoluteFill}>{loading}</View>}
         // Without it the member reads the library's own words, in English.
         renderError={() => <View style={StyleSheet.absoluteFill} />}
-        onMessage={({ nativeEvent }) => onMessage?.(nativeEvent.data, nativeEvent.url)}
+        onMessage={({ nativeEvent: { data, url } }) => {
+          if (data === ACTIVITY) tellOfLife();
+          else onMessage?.(data, url);
+        }}
         onLoadStart={({ nativeEvent }) => {
           // Android also tells when a page that is already there changes its address.
           if (Platform.OS === 'ios' || nativeEvent.loading) onStart?.();
