@@ -65,5 +65,8 @@ function rememberOrigins(): void {
 rememberOrigins();
 GlobalData.suscribeToStringConstants(rememberOrigins);
 
+/** Where the pages of this host are at home. */
+export const originsOf = (host: PageHost) => [...origins[host]];
+
 /** Whether an address is at home with one of the pages that this host shows. */
 export const isPageOf = (host: PageHost, address: string) => origins[host].has(originOf(address));

@@ -9,11 +9,13 @@ const context = { callerKey: 'PUBLIC' } as const;
 const login = getMicrofrontUrl('loggin');
 
 /** What the page's `onMessageFromRN` is called with. */
-function heard(): unknown[] {
-  return view.run.mock.calls.map(([script]) => {
-    const [, literal] = /^window\.onMessageFromRN\((.*)\);$/s.exec(script) ?? [];
-    return JSON.parse(JSON.parse(literal));
-  });
+function heard(page = login): unknown[] {
+  const messages: unknown[] = [];
+  const window = { onMessageFromRN: (text: string) => messages.push(JSON.parse(text)) };
+  for (const [script] of view.run.mock.calls) {
+    new Function('window', 'location', script)(window, new URL(page));
+  }
+  return messages;
 }
 
 beforeEach(() => {
@@ -76,6 +78,12 @@ test("only a host's own pages are obeyed, also after their addresses have change
     ]);
   }
   MicrofrontEvents.handleMessage('hola', login, context);
+});
+
+test('what is meant for a page of ours stays unheard where a stranger has got into its view', () => {
+  MicrofrontEvents.postMessageToWebApp('PUBLIC', 'setQueryClient', { name: 'Elena' });
+  expect(heard('https://stranger.example/')).toEqual([]);
+  expect(heard(getMicrofrontUrl('register'))).toHaveLength(1);
 });
 
 test('a page that does not answer after the return is loaded again', () => {

@@ -1,6 +1,6 @@
 import { GlobalData } from '@/core/global-data';
 import { GeneralError } from '@/core/objects';
-import { isPageOf } from './addresses';
+import { isPageOf, originsOf } from './addresses';
 
 export type HostKey = 'PUBLIC' | 'MAIN';
 
@@ -78,8 +78,14 @@ class MicrofrontEventsManagger {
     }
   }
 
-  buildMessageScript(id: unknown, payload?: unknown): string {
-    return `window.onMessageFromRN(${JSON.stringify(JSON.stringify({ id, payload }))});`;
+  /**
+   * Nobody but the host's own pages hears it: another one may have got into the view. There every
+   * function may be a stranger's, so the origin is compared without one.
+   */
+  buildMessageScript(id: unknown, payload: unknown, key: HostKey): string {
+    const ownPages = originsOf(key).map((origin) => `case ${JSON.stringify(origin)}:`);
+    const message = JSON.stringify(JSON.stringify({ id, payload }));
+    return `switch (location.origin) { ${ownPages.join(' ')} window.onMessageFromRN(${message}); }`;
   }
 
   /** False when nothing could be handed over; it never fails. */
@@ -87,7 +93,7 @@ class MicrofrontEventsManagger {
     const view = this.micrositesRefs.get(key);
     if (!view) return false;
     try {
-      view.run(this.buildMessageScript(id, payload));
+      view.run(this.buildMessageScript(id, payload, key));
       return true;
     } catch {
       return false;

@@ -145,11 +145,12 @@ function createPhone({ bundle, device, screen, home }) {
   }
 
   function takeAnswer(page, script) {
-    const [, message] = /^window\.onMessageFromRN\((".*")\);+true;$/s.exec(script) ?? [];
-    if (!message) return;
-    const { id, payload } = JSON.parse(JSON.parse(message));
-    page.answers.get(id)?.(payload);
-    page.answers.delete(id);
+    const onMessageFromRN = (message) => {
+      const { id, payload } = JSON.parse(message);
+      page.answers.get(id)?.(payload);
+      page.answers.delete(id);
+    };
+    vm.runInNewContext(script, { window: { onMessageFromRN }, location: new URL(page.url) });
   }
 
   /** Wants something of the application, as its hosted home page does. */
