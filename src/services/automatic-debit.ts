@@ -80,21 +80,77 @@ export async function pagoAutomaticoService<Operation extends keyof DebitRequest
   };
 }
 
-/** Has a card pay a contract from now on. Answers the service's code: "0" when it does, "" for none. */
+/** The contract itself: its number alone may belong to several families. */
+export interface DebitedContract {
+  producto: string;
+  codigoPlan: string;
+  numContrato: string;
+  numFamilia: string;
+}
+
+/** Which card pays a contract, and in how many instalments each time. */
+export interface DebitTerms {
+  idMetodoPago: string;
+  cuotaCantidad: number;
+}
+
+export interface DomiciliacionContrato extends DebitTerms {
+  idDomicMetPago: string | number;
+}
+
+/** What the service answers when it has done what it was asked for. */
+export const DONE = '0';
+
+const headerOf = ({ producto, codigoPlan, numContrato }: DebitedContract) => ({
+  codPlan: codigoPlan,
+  codProducto: producto,
+  numContrato,
+});
+
+/** What pays a contract by itself now. */
+export async function consultarDomiciliacion(
+  contract: DebitedContract,
+): Promise<DomiciliacionContrato | undefined> {
+  const { responseCabecera, responseConsultaDomiciliacion } = await pagoAutomaticoService(
+    'consultar',
+    { requestCabecera: { ...headerOf(contract), numSolicitudContrato: contract.numFamilia } },
+  );
+  const [found] = responseConsultaDomiciliacion.domiciliados;
+  if (responseCabecera.messageCode !== DONE || !found) return undefined;
+  return {
+    idDomicMetPago: found.idDomicMetPago,
+    idMetodoPago: found.idMetodoPago,
+    cuotaCantidad: Number(found.numCuotas) || 1,
+  };
+}
+
+/**
+ * Has a card pay a contract from now on, and answers the service's code: "0" when it does. A request
+ * without an answer may have been heard all the same, so what pays the contract then is the answer,
+ * and "" says that nothing does. It fails when nobody can say.
+ */
 export async function inscribirTarjeta(
-  { codPlan, codProducto, numContrato, numFamilia }: DebitHeader,
-  card: { idMetodoPago: string; numCuotas: string | number },
+  contract: DebitedContract,
+  { idMetodoPago, cuotaCantidad }: DebitTerms,
   { tipoDoc, numDoc, email }: Pick<Pagador, 'tipoDoc' | 'numDoc' | 'email'>,
 ): Promise<string> {
-  const { responseCabecera } = await pagoAutomaticoService('inscribe', {
-    requestCabecera: { codPlan, codProducto, numContrato, numFamilia },
+  const code = await pagoAutomaticoService('inscribe', {
+    requestCabecera: { ...headerOf(contract), numFamilia: contract.numFamilia },
     requestInscribeDomiciliacion: {
       correoElectronico: email,
       idAceptaTerminos: '1',
-      ...card,
+      idMetodoPago,
+      numCuotas: cuotaCantidad,
       numDoc,
       tipoDoc,
     },
-  });
-  return responseCabecera.messageCode;
+  }).then(
+    ({ responseCabecera }) => responseCabecera.messageCode,
+    () => '',
+  );
+  if (code) return code;
+  const found = await consultarDomiciliacion(contract);
+  if (found && found.idMetodoPago !== idMetodoPago)
+    throw new Error('Otra tarjeta paga el contrato');
+  return found ? DONE : '';
 }

@@ -9,7 +9,7 @@ interface CollectionHeader {
   /** What is to be paid. */
   idConcepto: string | number;
   numContrato: string;
-  numFamilia?: string;
+  numFamilia: string;
 }
 
 export interface ConceptQuery {

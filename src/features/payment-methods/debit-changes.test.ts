@@ -1,5 +1,5 @@
+import { consultarDomiciliacion, type DomiciliacionContrato } from '@/services/automatic-debit';
 import { requestsTo, signIn, steer, useSandbox } from '../../../test/sandbox';
-import { consultarDomiciliacion, type DomiciliacionContrato } from './debit';
 import { changeDebit, endDebit } from './debit-changes';
 
 useSandbox();

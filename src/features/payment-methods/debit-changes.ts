@@ -1,15 +1,16 @@
-import { ModalsData } from '@/shell/modals-data';
-import type { PropsModal } from '@/shell/notice-types';
-import { failingWith, Refusal } from '@/shell/screen/access';
 import {
   consultarDomiciliacion,
   type DebitedContract,
   type DebitTerms,
   DONE,
   type DomiciliacionContrato,
-  desactivarDomiciliacion,
-  inscribirDomiciliacion,
-} from './debit';
+  inscribirTarjeta,
+} from '@/services/automatic-debit';
+import { signedInPayer } from '@/session/payer-and-header';
+import { ModalsData } from '@/shell/modals-data';
+import type { PropsModal } from '@/shell/notice-types';
+import { failingWith, Refusal } from '@/shell/screen/access';
+import { desactivarDomiciliacion } from './debit';
 
 /** The bank debits the contract each month by itself. */
 const MONTHLY_DEBIT = '78';
@@ -22,13 +23,13 @@ const unconfirmedDebit = (): PropsModal => ({
 });
 
 /** For changes that may have been made, or made in part: the member hears of it whatever has happened. */
-export const confirming = <Value>(work: () => Promise<Value>) =>
+const confirming = <Value>(work: () => Promise<Value>) =>
   failingWith(unconfirmedDebit, work, { alsoWhenCut: true });
 
 const lostDebit = (): PropsModal => ({
   title: 'Tu plan quedó sin pago automático',
   content:
-    'No pudimos hacer el cambio, y la tarjeta anterior ya no paga tu plan. Inscribe una tarjeta de nuevo o paga tú mismo las próximas facturas.',
+    'No pudimos hacer el cambio, y la tarjeta que pagaba tu plan ya no lo hace. Inscribe una tarjeta de nuevo o paga tú mismo las próximas facturas.',
   textoBtn: 'Cerrar',
 });
 
@@ -46,12 +47,10 @@ export async function endDebit(
 
 /** Answers what is against it; nothing when the card pays the contract from now on. */
 async function tryCard(contract: DebitedContract, terms: DebitTerms): Promise<string | undefined> {
-  const code = await inscribirDomiciliacion(contract, terms);
-  if (code) return code === DONE ? undefined : code;
-  const found = await lookAgain(contract);
-  if (!found) return 'unanswered';
-  if (found.idMetodoPago !== terms.idMetodoPago) throw new Error('Otra tarjeta paga el contrato');
-  return undefined;
+  const code = await confirming(async () =>
+    inscribirTarjeta(contract, terms, await signedInPayer()),
+  );
+  return code === DONE ? undefined : code || 'unanswered';
 }
 
 /** The card pays the contract from now on, or else what has paid it so far goes on. */
@@ -66,4 +65,13 @@ export async function changeDebit(
   const isLost = former && (await tryCard(contract, former));
   if (obstacle === MONTHLY_DEBIT) throw new Refusal(ModalsData('Info', 'monthlyDebit'));
   throw isLost ? new Refusal(lostDebit()) : new Error('El débito no quedó inscrito');
+}
+
+/** A card that was to go stays after all, and pays the contract as before. */
+export async function resumeDebit(
+  contract: DebitedContract,
+  former: DomiciliacionContrato,
+): Promise<void> {
+  const goesOn = (await lookAgain(contract)) || !(await tryCard(contract, former));
+  if (!goesOn) throw new Refusal(lostDebit());
 }

@@ -1,6 +1,6 @@
 import { reportFirebaseEvent } from '@/core/analytics';
 import { FIREBASE_EVENTS } from '@/core/analytics-events';
-import { inscribirTarjeta } from '@/services/automatic-debit';
+import { consultarDomiciliacion, DONE, inscribirTarjeta } from '@/services/automatic-debit';
 import type {
   PreventaConceptoRequest,
   RecaudoConceptoRequest,
@@ -82,21 +82,26 @@ export async function presaleRequest(
   };
 }
 
-/** Has the card pay this contract from now on. */
+/**
+ * Has the card pay this contract from now on, unless one does so already. Fails when nobody can say
+ * what pays it: a second debit would take the money twice.
+ */
 export async function enrolCard(
   { requestBody }: PagoInfo,
   persona: PersonaRecord,
   mail?: string,
 ): Promise<boolean> {
   const { requestCabecera, requestRecaudoConcepto, valoresAdicionales } = requestBody;
+  const { codProducto, codPlan, numContrato, numFamilia } = requestCabecera;
+  const contract = { producto: codProducto, codigoPlan: codPlan, numContrato, numFamilia };
+  if (await consultarDomiciliacion(contract)) return true;
   const card = {
     idMetodoPago: requestRecaudoConcepto.idMetodoPago ?? '',
-    numCuotas: valoresAdicionales?.[0]?.valor ?? 1,
+    cuotaCantidad: Number(valoresAdicionales?.[0]?.valor ?? 1),
   };
   const payer = payerOf(persona);
-  const holder = { ...payer, email: mail || payer.email };
-  const code = await inscribirTarjeta(requestCabecera, card, holder);
-  if (code !== '0') return false;
+  const code = await inscribirTarjeta(contract, card, { ...payer, email: mail || payer.email });
+  if (code !== DONE) return false;
   reportFirebaseEvent(FIREBASE_EVENTS.ACTIVATE_AUTOMATIC_PAYMENT, {
     description: 'Usuario activó pago automático',
   });

@@ -6,6 +6,7 @@ import { Live } from '@/kit/live/live';
 import { Text } from '@/kit/text/text';
 import { colors } from '@/kit/theme/theme';
 import { kindOf, type PagoInfo } from '@/services/payment-context';
+import { FormatBoldText } from '@/shell/rich-text';
 import { type Detail, ItemDetail } from '../item-detail';
 import type { Outcome } from './outcome';
 import type { Transaction } from './transaction';
@@ -80,18 +81,12 @@ function detailsOf({ pagoInfo, ticketID, transaction, previous }: ResultDetailsP
   ];
 }
 
-function AutomaticPayment({ hasFailed }: { hasFailed?: boolean }) {
-  return (
-    <View style={styles.band}>
-      {hasFailed ? (
-        <Text>El pago de tu factura no quedó inscrito al pago automático.</Text>
-      ) : (
-        <Text>
-          Recuerda que el <Text bold>pago de tu factura</Text> quedó inscrito a tu pago automático.
-        </Text>
-      )}
-    </View>
-  );
+function automaticPaymentText(hasFailed?: boolean) {
+  if (hasFailed) return 'El pago de tu factura no quedó inscrito al pago automático.';
+  if (hasFailed === undefined) {
+    return 'No pudimos confirmar si el pago de tu factura quedó inscrito al pago automático. Revísalo en **Métodos de pago**.';
+  }
+  return 'Recuerda que el **pago de tu factura** quedó inscrito a tu pago automático.';
 }
 
 export function ResultDetails(props: ResultDetailsProps) {
@@ -100,7 +95,9 @@ export function ResultDetails(props: ResultDetailsProps) {
     <View style={styles.content}>
       <Heading {...outcome} />
       {props.checkSelectedPagoAnticipado && (
-        <AutomaticPayment hasFailed={props.resultadoPagoAutomatico} />
+        <View style={styles.band}>
+          <FormatBoldText text={automaticPaymentText(props.resultadoPagoAutomatico)} />
+        </View>
       )}
       {detailsOf(props).map((detail) => (
         <ItemDetail key={detail.title} {...detail} />

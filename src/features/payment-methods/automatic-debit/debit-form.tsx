@@ -2,18 +2,17 @@ import { type ReactNode, useState } from 'react';
 import { GlobalData } from '@/core/global-data';
 import { Button } from '@/kit/button/button';
 import { RadioGroup } from '@/kit/radio/radio-group';
+import type {
+  DebitedContract,
+  DebitTerms,
+  DomiciliacionContrato,
+} from '@/services/automatic-debit';
 import type { MetodoPagoRecord } from '@/services/payment-methods';
 import { LayoutActions } from '@/shell/layout-actions';
 import { navigationRef } from '@/shell/navigation';
 import { Instalments } from '@/shell/payments/instalments';
 import { press } from '@/shell/screen/press';
-import {
-  type DebitedContract,
-  type DebitTerms,
-  type DomiciliacionContrato,
-  desactivarDomiciliacion,
-  reportDebitChange,
-} from '../debit';
+import { desactivarDomiciliacion, reportDebitChange } from '../debit';
 import { changeDebit, endDebit } from '../debit-changes';
 import { PaySummary } from '../saved-cards/pay-summary';
 

@@ -4,14 +4,9 @@ import { goToPaymentez, navigateToAgregarMetodoPago } from '@/shell/card-gate';
 import { ModalsData } from '@/shell/modals-data';
 import { goTo } from '@/shell/navigation';
 import { reportDebitChange } from '../debit';
-import { confirming, endDebit } from '../debit-changes';
-import {
-  domiciliarContratos,
-  eliminarMetodoPago,
-  isPrincipal,
-  selectFlagPrincipal,
-} from './card-changes';
+import { domiciliarContratos, isPrincipal, selectFlagPrincipal } from './card-changes';
 import { type CardContext, change } from './card-context';
+import { eliminarMetodoPago } from './card-deletion';
 import { rulesOf } from './card-rules';
 import { ChangesCard } from './changes-card';
 import { ask, openSheet } from './questions';
@@ -52,11 +47,8 @@ export function cardActions(context: CardContext) {
   const replaceOnlyCard = () => goToPaymentez(() => change(context, giveUpOnlyCard));
 
   async function giveUpOnlyCard() {
-    await confirming(async () => {
-      for (const plan of paid) await endDebit(plan, plan.domiciliacion);
-      await reportDebitChange();
-      await eliminarMetodoPago(card, []);
-    });
+    await eliminarMetodoPago(card, [], paid);
+    await reportDebitChange();
     goTo('AgregarMetodoPago', formParams());
   }
 

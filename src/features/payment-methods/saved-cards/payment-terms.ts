@@ -3,11 +3,11 @@ import { addressConstant, GlobalData } from '@/core/global-data';
 import { readAt, readList, readNeededList, readTexts } from '@/core/read';
 import { queryValue } from '@/services/address';
 import { consultarContratosMP, type InformacionPago } from '@/services/affiliate-contracts';
+import type { DebitedContract } from '@/services/automatic-debit';
 import { readService } from '@/services/call-service';
 import { obtenerIpEnSesion } from '@/services/ip-address';
 import { obtenerFecha } from '@/services/request-date';
 import { signedInDocument } from '@/session/signed-in-person';
-import type { DebitedContract } from '../debit';
 
 const SYSTEM = 'SIE000000063';
 const SUPPORT = '?_include=Contract:supportingInfo';

@@ -2,11 +2,15 @@ import { EnvironmentConfig } from '@/core/environment';
 import { GlobalData } from '@/core/global-data';
 import { readList, readRecord, readText, readTexts } from '@/core/read';
 import type { InformacionPago } from '@/services/affiliate-contracts';
+import {
+  consultarDomiciliacion,
+  type DebitedContract,
+  type DomiciliacionContrato,
+} from '@/services/automatic-debit';
 import { readService } from '@/services/call-service';
 import { getDataFromStorageContractCover, type ValidCoverContract } from '@/session/cover';
 import { ObserverContracts } from '@/session/observer-contracts';
 import { isSameContract } from '@/session/records';
-import { consultarDomiciliacion, type DebitedContract, type DomiciliacionContrato } from '../debit';
 import { readPaymentTerms } from './payment-terms';
 
 /** A contract of the family, with what decides whether a card may pay it. */

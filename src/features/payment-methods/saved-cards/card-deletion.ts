@@ -1,0 +1,70 @@
+import { reportFirebaseEvent } from '@/core/analytics';
+import { FIREBASE_EVENTS } from '@/core/analytics-events';
+import { readDate } from '@/core/dates';
+import {
+  consultarDomiciliacion,
+  type DebitedContract,
+  type DomiciliacionContrato,
+} from '@/services/automatic-debit';
+import { type MetodoPagoRecord, metodoPago } from '@/services/payment-methods';
+import { signedInPayer } from '@/session/payer-and-header';
+import { desactivarDomiciliacion, selectedContract } from '../debit';
+import { resumeDebit } from '../debit-changes';
+import { consultarTarjetas } from '../saved-cards';
+import { isPrincipal, selectFlagPrincipal } from './card-changes';
+
+/** A contract with what pays it. */
+type Paid = DebitedContract & { domiciliacion: DomiciliacionContrato };
+
+/** What the card pays of the selected contract: the service itself ends the debits of the others. */
+async function selectedPlan(card: MetodoPagoRecord): Promise<Paid[]> {
+  const contract = selectedContract();
+  const domiciliacion = await consultarDomiciliacion(contract).catch(() => undefined);
+  return domiciliacion?.idMetodoPago === card.idMetodoPago ? [{ ...contract, domiciliacion }] : [];
+}
+
+/** A request without an answer may have been heard all the same. */
+const isGone = ({ idMetodoPago }: MetodoPagoRecord) =>
+  consultarTarjetas().then(
+    (cards) => cards.every((one) => one.idMetodoPago !== idMetodoPago),
+    () => false,
+  );
+
+/** Ends what the card pays, then the card itself. One that can't be deleted goes on paying. */
+async function deleteCard(card: MetodoPagoRecord, paid: readonly Paid[]): Promise<void> {
+  const { numDoc, tipoDoc, direccionIp } = await signedInPayer();
+  // Whatever comes of it: the service ends what a deleted card still pays.
+  for (const { domiciliacion } of paid) await desactivarDomiciliacion(domiciliacion.idDomicMetPago);
+  try {
+    await metodoPago('eliminar', {
+      tipoDocCliente: tipoDoc,
+      numDocCliente: numDoc,
+      direccionIp,
+      idMetodoPago: card.idMetodoPago,
+    });
+  } catch (error) {
+    if (await isGone(card)) return;
+    const resumed = await Promise.allSettled(
+      paid.map((plan) => resumeDebit(plan, plan.domiciliacion)),
+    );
+    const lost = resumed.find((one) => one.status === 'rejected');
+    throw lost ? lost.reason : error;
+  }
+}
+
+const savedAt = ({ fechaInscripcion }: MetodoPagoRecord) =>
+  readDate(fechaInscripcion)?.valueOf() ?? 0;
+
+/** The newest of the other cards takes the place of one that paid first. */
+export async function eliminarMetodoPago(
+  card: MetodoPagoRecord,
+  others: MetodoPagoRecord[],
+  paid?: readonly Paid[],
+): Promise<void> {
+  await deleteCard(card, paid ?? (await selectedPlan(card)));
+  reportFirebaseEvent(FIREBASE_EVENTS.REMOVE_PAYMENT_METHOD, {
+    descripcion: 'El usuario eliminó un método de pago',
+  });
+  const [next] = [...others].sort((a, b) => savedAt(b) - savedAt(a));
+  if (isPrincipal(card) && next) await selectFlagPrincipal(next).catch(() => {});
+}
