@@ -99,6 +99,16 @@ const FACTS = [
     'Newer phones are asked for a permission that they have no need of.',
   ],
   [
+    'android/app/src/main/AndroidManifest.xml',
+    'com.google.android.gms.permission.AD_ID" tools:node="remove"',
+    'A package may ask for the advertising identifier.',
+  ],
+  [
+    'android/app/src/main/java/co/brimora/members/MainApplication.kt',
+    'NetworkingModule.setCustomClientBuilder(SendsOnce)',
+    'A charge is sent twice when the line breaks.',
+  ],
+  [
     'android/gradle.properties',
     'edgeToEdgeEnabled=true',
     'The screens expect to reach under the bars.',

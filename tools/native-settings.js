@@ -1,7 +1,12 @@
 // What app.json has no word for in the native projects. `expo prebuild` runs it.
-const { mkdirSync, writeFileSync } = require('node:fs');
-const { join } = require('node:path');
-const { AndroidConfig, withAndroidManifest, withDangerousMod } = require('expo/config-plugins');
+const { copyFileSync, mkdirSync, writeFileSync } = require('node:fs');
+const { dirname, join } = require('node:path');
+const {
+  AndroidConfig,
+  withAndroidManifest,
+  withDangerousMod,
+  withMainApplication,
+} = require('expo/config-plugins');
 const { checkPatches } = require('./patch-packages');
 
 /** From Android 10 on an application saves files without being allowed to. */
@@ -59,9 +64,23 @@ function withExtractionRules(config) {
   ]);
 }
 
+function withRequestsSentOnce(config) {
+  return withMainApplication(config, (project) => {
+    const { path, contents } = project.modResults;
+    copyFileSync(join(__dirname, 'SendsOnce.kt'), join(dirname(path), 'SendsOnce.kt'));
+    const start = 'loadReactNative(this)\n';
+    const setting =
+      '    com.facebook.react.modules.network.NetworkingModule.setCustomClientBuilder(SendsOnce)\n';
+    if (!contents.includes(setting)) {
+      project.modResults.contents = contents.replace(start, start + setting);
+    }
+    return project;
+  });
+}
+
 module.exports = (config) => {
   const number = buildNumber();
   config.android.versionCode = Number(number);
   config.ios.buildNumber = number;
-  return withOwnManifest(withExtractionRules(config));
+  return withRequestsSentOnce(withOwnManifest(withExtractionRules(config)));
 };
