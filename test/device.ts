@@ -142,6 +142,7 @@ jest.mock('expo-secure-store', () => {
 jest.mock('@react-native-community/netinfo', () => ({
   __esModule: true,
   default: {
+    configure: () => {},
     fetch: async () => mockConnection(),
     addEventListener: (listener: (state: object) => void) => {
       mockConnectionListeners.add(listener);

@@ -10,6 +10,13 @@ const toConnection = ({ details, ...state }: NetInfoState): Connection => ({
 
 export const getConnection = async (): Promise<Connection> => toConnection(await NetInfo.fetch());
 
+/**
+ * An iPhone knows its own line only: what lies behind it is found by asking at this address, and
+ * whatever answers there will do. To be said before anything else is asked here.
+ */
+export const findInternetAt = (reachabilityUrl: string): void =>
+  NetInfo.configure({ reachabilityUrl, reachabilityTest: async () => true });
+
 /** Also tells the present state at once. Returns what ends the listening. */
 export const watchConnection = (listener: (connection: Connection) => void): (() => void) =>
   NetInfo.addEventListener((state) => listener(toConnection(state)));

@@ -7,6 +7,9 @@ const read = (): Connection => ({
   ipAddress: null,
 });
 
+/** A browser finds out by itself. */
+export const findInternetAt = (_url: string): void => {};
+
 export const getConnection = async (): Promise<Connection> => read();
 
 export function watchConnection(listener: (connection: Connection) => void): () => void {

@@ -1,7 +1,7 @@
 import { useBottomSheetStore } from '@/core/bottom-sheet-store';
 import { GlobalData } from '@/core/global-data';
 import { isOffline } from '@/platform/connection';
-import { getConnection, watchConnection } from '@/platform/network';
+import { findInternetAt, getConnection, watchConnection } from '@/platform/network';
 import { GeneralOpenBottomSheet } from './notice';
 
 const SETTLING_MS = 800;
@@ -30,6 +30,8 @@ class ObservableConnection {
   readonly #listeners = new Set<() => void>();
 
   constructor() {
+    // Without this host nothing works, whatever else can be reached.
+    findInternetAt(`${GlobalData.StringConstants.MIDDLEWARE_URL}/publickey`);
     getConnection()
       .then(({ isConnected }) => {
         this.isConnected = isConnected;
