@@ -4,7 +4,6 @@ import { PaymentDetail } from '@/shell/payments/payment-detail';
 import { withParams } from '@/shell/screen/with-params';
 import { useCurrentContract } from '@/shell/use-current-contract';
 import { countCards, duplicatesOrder, type OrderParams } from './duplicate-payment';
-import { goToProcedures } from './pago-duplicado';
 
 /** What the cards cost, and how they are paid. */
 export const DetalleDuplicadoCarne = withParams<'DetalleDuplicadoCarne'>(
@@ -31,7 +30,6 @@ function OrderPayment(params: OrderParams) {
         />
       }
       order={(instalments) => duplicatesOrder(params, instalments)}
-      leave={goToProcedures}
     />
   );
 }

@@ -11,16 +11,14 @@ import {
 } from '@/services/payment-context';
 import { navigateToAgregarMetodoPago } from '../card-gate';
 import { navigationRef } from '../navigation';
-import { ObserverConnection } from '../observer-connection';
 import type { AccessCheck } from '../screen/access';
 import { DataScreen } from '../screen/data-screen';
 import { press, run } from '../screen/press';
 import { useScreenData } from '../screen/use-screen-data';
-import { showServiceError } from '../service-error';
 import { type Order, openCheckout, preparePayment } from './checkout-entry';
 import { Instalments } from './instalments';
 import { PaymentMethods } from './payment-methods';
-import { isCard, PSE, readWaysToPay, type WaysToPay } from './payment-options';
+import { isCard, readWaysToPay } from './payment-options';
 import { PaymentTitle } from './payment-title';
 
 interface PaymentDetailProps<Kind extends PaymentKind> {
@@ -37,10 +35,10 @@ interface PaymentDetailProps<Kind extends PaymentKind> {
   methodLabel?: string;
   /** What else a card could do. */
   cardOffer?: ReactNode;
-  /** Runs before the checkout opens, and may refuse. */
-  beforeCheckout?: (method: MetodoPagoOption) => Promise<Partial<CheckoutRouteParams> | undefined>;
-  /** Where closing the alert about the cards leads. */
-  leave?: () => void;
+  /** Runs before the checkout opens. It may refuse, and so may the member, who then stays. */
+  beforeCheckout?: (
+    method: MetodoPagoOption,
+  ) => Promise<Partial<CheckoutRouteParams> | 'stays' | undefined>;
   /** The member comes back with his choice made, and goes on at once. */
   resumesWith?: MetodoPagoOption;
 }
@@ -50,9 +48,6 @@ const CARD_FORM_TITLES: { [Kind in PaymentKind]?: string } = {
   bill: 'Pagar factura',
   advance: 'Pago anticipado',
 };
-
-/** A bank transfer needs no card service. */
-const WITHOUT_CARDS: WaysToPay = { options: [PSE], preferred: PSE };
 
 function limitNotice(method: MetodoPagoOption, amount: number): string | undefined {
   const { MSG_CANTIDAD_INSCRITO_MAYOR_PERMITIDO, MSG_CANTIDAD_PSE_MAYOR_PERMITIDO } =
@@ -65,25 +60,12 @@ function limitNotice(method: MetodoPagoOption, amount: number): string | undefin
 
 /** How the member wants to pay for something: every payment but that of vouchers chooses it here. */
 export function PaymentDetail<Kind extends PaymentKind>(props: PaymentDetailProps<Kind>) {
-  const { kind, title = PAYMENTS[kind].title, typedAmount = 0, leave, resumesWith } = props;
+  const { kind, title = PAYMENTS[kind].title, typedAmount = 0, resumesWith } = props;
   const [chosen, setChosen] = useState(resumesWith);
   const [instalments, setInstalments] = useState(1);
   const [isAsked, setAsked] = useState(false);
 
-  async function load(): Promise<WaysToPay> {
-    try {
-      return await readWaysToPay(kind);
-    } catch (failure) {
-      if (await ObserverConnection.isLost()) throw failure;
-      return WITHOUT_CARDS;
-    }
-  }
-  const ways = useScreenData({ checks: props.checks, load });
-  const hasFailed = ways.data === WITHOUT_CARDS;
-  useEffect(() => {
-    if (hasFailed) showServiceError(leave);
-  }, [hasFailed]);
-
+  const ways = useScreenData({ checks: props.checks, load: () => readWaysToPay(kind) });
   const method = chosen ?? ways.data?.preferred;
   const limit = method && limitNotice(method, typedAmount);
 
@@ -98,6 +80,7 @@ export function PaymentDetail<Kind extends PaymentKind>(props: PaymentDetailProp
     // First of all: it is for the contract that the member sees now.
     const order = await props.order(instalments);
     const more = await props.beforeCheckout?.(method);
+    if (more === 'stays') return;
     await openCheckout(await preparePayment(kind, order, { method, instalments }), method, more);
   }
 
@@ -112,13 +95,13 @@ export function PaymentDetail<Kind extends PaymentKind>(props: PaymentDetailProp
       isButtom
       onPress={navigationRef.goBack}
     >
-      {({ options }) => (
+      {(found) => (
         <View style={styles.content}>
           {props.summary}
           <PaymentMethods
             label={props.methodLabel}
             value={method}
-            options={options}
+            ways={found}
             isMissing={isAsked && !method}
             onChange={choose}
           />

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useBottomSheetStore } from '@/core/bottom-sheet-store';
 import { PayCardsImages } from '@/core/pictures';
@@ -13,14 +13,15 @@ import { RadioGroup } from '@/kit/radio/radio-group';
 import { Text } from '@/kit/text/text';
 import { ErrorText } from '@/kit/text-input/error-text';
 import type { MetodoPagoOption } from '@/services/payment-context';
+import { showServiceError } from '../service-error';
 import { SheetTitle } from '../sheet-title';
-import { isCard, optionLabel } from './payment-options';
+import { isCard, optionLabel, type WaysToPay } from './payment-options';
 
 interface PaymentMethodsProps {
   label?: string;
   /** Nothing yet, where the member has no preferred card. */
   value?: MetodoPagoOption;
-  options: readonly MetodoPagoOption[];
+  ways: WaysToPay;
   /** He wanted to go on without one. */
   isMissing?: boolean;
   onChange?: (chosen: MetodoPagoOption) => void;
@@ -30,17 +31,20 @@ interface PaymentMethodsProps {
 export function PaymentMethods({
   label = 'Selecciona tu método de pago',
   value,
-  options,
+  ways,
   isMissing = false,
   onChange,
 }: PaymentMethodsProps) {
   const { error } = useTheme().colors.semanticColors;
   const wrong = isMissing && { color: error };
   const chosen = value ? optionLabel(value) : 'Selecciona uno de tus métodos de pago';
+  useEffect(() => {
+    if (ways.lacksCards) showServiceError();
+  }, [ways.lacksCards]);
   const open = () =>
     useBottomSheetStore
       .getState()
-      .openBottomSheet(<OptionsSheet value={value} options={options} onChange={onChange} />);
+      .openBottomSheet(<OptionsSheet value={value} ways={ways} onChange={onChange} />);
   return (
     <View style={styles.field}>
       <Text>{label}</Text>
@@ -61,7 +65,7 @@ export function PaymentMethods({
 }
 
 /** Two cards may end in the same digits, so it is their ids that tell them apart. */
-function OptionsSheet({ value, options, onChange }: PaymentMethodsProps) {
+function OptionsSheet({ value, ways, onChange }: PaymentMethodsProps) {
   const { height } = useWindowDimensions();
   const [chosen, choose] = useState(value);
 
@@ -75,7 +79,7 @@ function OptionsSheet({ value, options, onChange }: PaymentMethodsProps) {
       <SheetTitle title="Selecciona el método de pago" />
       <ScrollView nestedScrollEnabled style={{ maxHeight: height / 2, marginVertical: 16 }}>
         <RadioGroup value={value?.id}>
-          {options.map((option) => (
+          {ways.options.map((option) => (
             <Radio
               key={option.id}
               label={optionLabel(option)}

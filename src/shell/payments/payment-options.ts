@@ -3,6 +3,7 @@ import type { MetodoPagoOption, PaymentKind } from '@/services/payment-context';
 import { type MetodoPagoRecord, metodoPago } from '@/services/payment-methods';
 import { ObserverContracts } from '@/session/observer-contracts';
 import { storedPerson } from '@/session/signed-in-person';
+import { ObserverConnection } from '../observer-connection';
 
 export const PSE: MetodoPagoOption = {
   id: 'pse',
@@ -50,6 +51,8 @@ export interface WaysToPay {
   options: readonly MetodoPagoOption[];
   /** Stands there at first; without it the member himself says how he pays. */
   preferred?: MetodoPagoOption;
+  /** The saved cards could not be had. */
+  lacksCards?: boolean;
 }
 
 const isPrincipal = ({ flagPrincipal }: MetodoPagoRecord) => flagPrincipal === '1';
@@ -62,21 +65,32 @@ function forPurchase(cards: readonly MetodoPagoRecord[], others: MetodoPagoOptio
   return { options, preferred: options[0] };
 }
 
-/** The ways to pay for something of the selected contract: a card is saved for each product anew. */
-export async function readWaysToPay(kind: PaymentKind): Promise<WaysToPay> {
-  if (kind === 'reactivation') return { options: [PSE], preferred: PSE };
+/** With the cards of the selected contract's product: a card is saved for each product anew. */
+async function readCards(kind: PaymentKind, others: MetodoPagoOption[]): Promise<WaysToPay> {
   const { responseMetodoPago: answer } = await metodoPago('consultar', await cardHolder());
   const { idProduct } = ObserverContracts.contractSelected;
   const saved = answer?.metodoPago ?? [];
   const cards = saved.filter(({ producto }) => producto === String(idProduct));
-  if (kind === 'cards') return forPurchase(cards, [PSE]);
-  if (kind === 'vouchers') return forPurchase(cards, [PSE, CORRESPONSAL]);
+  if (kind === 'cards' || kind === 'vouchers') return forPurchase(cards, others);
   // The last one of the answer stands first.
   cards.reverse();
   const principal = cards.find(isPrincipal);
   const hasNoList = Boolean(answer && !answer.metodoPago);
   return {
-    options: [...cards.map(toOption), PSE],
+    options: [...cards.map(toOption), ...others],
     preferred: principal ? toOption(principal) : hasNoList ? PSE : undefined,
   };
+}
+
+/** How something of the selected contract can be paid. What needs no card needs no card service. */
+export async function readWaysToPay(kind: PaymentKind): Promise<WaysToPay> {
+  const others = kind === 'vouchers' ? [PSE, CORRESPONSAL] : [PSE];
+  const withoutCards = { options: others, preferred: PSE };
+  if (kind === 'reactivation') return withoutCards;
+  try {
+    return await readCards(kind, others);
+  } catch (error) {
+    if (await ObserverConnection.isLost()) throw error;
+    return { ...withoutCards, lacksCards: true };
+  }
 }

@@ -7,6 +7,17 @@ export const useRouteParams = <Name extends RouteName>() =>
   (useRoute().params ?? {}) as Partial<NonNullable<RouteParams[Name]>>;
 
 /**
+ * A choice that its route remembers. It outlives the screen, which is built anew when the member has
+ * added a card on the way.
+ */
+export function useRouteChoice<Value>(name: string, initial: Value) {
+  const navigation = useNavigation();
+  const chosen = (useRoute().params as Record<string, Value | undefined> | undefined)?.[name];
+  const choose = (value: Value) => navigation.setParams({ [name]: value } as never);
+  return [chosen ?? initial, choose] as const;
+}
+
+/**
  * A screen from the middle of a road, with its route's parameters as its properties. Remote menus
  * and pages can open it as well: without what it needs, the member begins where the road does, on
  * another route or in a page. For another person, invoice or whatever it needs it is built anew.

@@ -7,7 +7,6 @@ import { PaymentDetail } from '@/shell/payments/payment-detail';
 import { PaymentSummary } from '@/shell/payments/payment-summary';
 import { withParams } from '@/shell/screen/with-params';
 import { useCurrentContract } from '@/shell/use-current-contract';
-import { goToPayments } from '../go-to-payments';
 import { advanceOrder } from './advance-payment';
 
 async function reportPayment(): Promise<undefined> {
@@ -32,7 +31,6 @@ function PayAdvance({ pagoInfo: { datosAdicionales } }: PaymentStartParams<'adva
       }
       order={() => advanceOrder(datosAdicionales)}
       beforeCheckout={reportPayment}
-      leave={goToPayments}
     />
   );
 }

@@ -1,6 +1,5 @@
 import { GlobalData } from '@/core/global-data';
 import type { PaymentStartParams } from '@/services/payment-context';
-import { navigationRef } from '@/shell/navigation';
 import { PaymentDetail } from '@/shell/payments/payment-detail';
 import { PaymentSummary } from '@/shell/payments/payment-summary';
 import type { AccessCheck } from '@/shell/screen/access';
@@ -24,7 +23,6 @@ function PayNewContract({ pagoInfo: { datosAdicionales } }: PaymentStartParams<'
       order={() => newContractOrder(datosAdicionales)}
       typedAmount={Number(ivaTotal)}
       methodLabel={GlobalData.StringConstants.MSG_SELECCIONA_TU_METODO_PAGO_CONTRATO_NUEVO}
-      leave={() => navigationRef.navigate(START)}
     />
   );
 }

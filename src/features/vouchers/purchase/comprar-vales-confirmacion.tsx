@@ -18,7 +18,7 @@ import { DataScreen } from '@/shell/screen/data-screen';
 import { Loaded } from '@/shell/screen/loaded';
 import { press } from '@/shell/screen/press';
 import { useScreenData } from '@/shell/screen/use-screen-data';
-import { withParams } from '@/shell/screen/with-params';
+import { useRouteChoice, withParams } from '@/shell/screen/with-params';
 import { useCurrentContract } from '@/shell/use-current-contract';
 import { comprarValesAccess } from '../access';
 import { createRequest } from './order-vouchers';
@@ -33,7 +33,7 @@ function BuyVouchers({ tipoVale }: { tipoVale: string }) {
     load: () => readOffer(tipoVale),
     leave,
   });
-  const ways = useScreenData({ load: () => readWaysToPay('vouchers'), leave });
+  const ways = useScreenData({ load: () => readWaysToPay('vouchers') });
   const {
     LABEL_TITLE_COMPRAR_VALES,
     MSG_INFO_VERIFY_CONTRACT,
@@ -72,7 +72,7 @@ interface OrderProps {
 function Order({ voucher, ways }: OrderProps) {
   const { numContrato, famUsr } = useCurrentContract();
   const [method, choose] = useState(ways.preferred ?? PSE);
-  const [cantidadVales, setQuantity] = useState(1);
+  const [cantidadVales, setQuantity] = useRouteChoice('quantity', 1);
   const [instalments, setInstalments] = useState(1);
   const amounts = {
     valorNeto: voucher.valorBase * cantidadVales,
@@ -101,7 +101,7 @@ function Order({ voucher, ways }: OrderProps) {
         valorIva={amounts.valorIva}
         valorTotal={amounts.totalPagar}
       />
-      <PaymentMethods value={method} options={ways.options} onChange={choose} />
+      <PaymentMethods value={method} ways={ways} onChange={choose} />
       {isCard(method) && <Instalments key={choice} onChange={setInstalments} />}
       <Button
         text="Añadir método de pago"

@@ -2,11 +2,11 @@ import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { useBottomSheetStore } from '@/core/bottom-sheet-store';
 import { getValueFromAsyncStorage } from '@/core/stored-values';
 import type { CheckoutRouteParams, PagoInfo } from '@/services/payment-context';
-import { navigationRef } from '@/shell/navigation';
+import { goBackAndReload, navigationRef } from '@/shell/navigation';
 import { phone } from '../../../../test/device';
 import { useQuickTime } from '../../../../test/quick-time';
 import { requestsTo, signIn, steer, useSandbox } from '../../../../test/sandbox';
-import { openRoutes, openScreens, press, shows } from '../../../../test/screen';
+import { arrives, openRoutes, openScreens, press, shows } from '../../../../test/screen';
 import { ComprarVales } from './comprar-vales';
 import { ComprarValesConfirmacion } from './comprar-vales-confirmacion';
 
@@ -22,7 +22,10 @@ async function open(member = '10100001') {
   await signIn(member);
   openScreens(
     { InicioVales: Home, ComprarVales },
-    { next: { ComprarValesConfirmacion }, others: ['DatosPagador', 'Microfront'] },
+    {
+      next: { ComprarValesConfirmacion },
+      others: ['DatosPagador', 'AgregarMetodoPago', 'Microfront'],
+    },
   );
 }
 
@@ -125,6 +128,32 @@ test('who changes his mind about the card leaves none of it behind', async () =>
   expect(pagoInfo.requestBody).not.toHaveProperty('valoresAdicionales');
   expect(infoValesOf(pagoInfo)).toMatchObject({ tieneCategoria: true });
   expect(infoValesOf(pagoInfo)).not.toHaveProperty('numCuotas');
+});
+
+test('the number of vouchers outlives a card that is added on the way', async () => {
+  await open();
+  await press('Continuar');
+  await press('Aumentar Cantidad de vales a comprar');
+  await press('Aumentar Cantidad de vales a comprar');
+  await press('Añadir método de pago');
+  await arrives('InicioVales', 'ComprarVales', 'ComprarValesConfirmacion', 'AgregarMetodoPago');
+  goBackAndReload();
+  const { pagoInfo } = await handedOver();
+  expect(infoValesOf(pagoInfo)).toMatchObject({ cantidadVales: 3, totalPagar: 100_800 });
+});
+
+test('without the card service vouchers are paid at the bank or at a counter', async () => {
+  await steer({ rule: { match: 'pago/consulta', do: 'status', status: 500 } });
+  await open();
+  await press('Continuar');
+  await shows('Algo salió mal');
+  await press('Cerrar');
+  await payBy(/corresponsal/);
+  const { pagoInfo } = await handedOver();
+  expect(pagoInfo.requestBody.requestRecaudoConcepto.idMetodoPago).toBe('corresponsal');
+  navigationRef.goBack();
+  await payBy(/PSE/);
+  expect((await handedOver()).pagoInfo.navigationActions.fromPSE).toBe(true);
 });
 
 test('a plan with one type of voucher asks for none, and going back asks neither', async () => {
