@@ -45,6 +45,7 @@ export async function metodoPago(
       headers: 'none',
       body: { requestMetodoPago },
       timeout,
+      isOrder: operation === 'agregar',
     }),
   );
   if (!responseMetodoPago) return {};

@@ -5,7 +5,7 @@ import { GlobalData } from '@/core/global-data';
 import { settings } from '@/core/settings';
 import { useQuickTime } from '../../../../test/quick-time';
 import { eventsNamed, requestsTo, signIn, steer, useSandbox } from '../../../../test/sandbox';
-import { openRoutes, openScreens, shows } from '../../../../test/screen';
+import { openRoutes, openScreens, press, shows } from '../../../../test/screen';
 import { shownPage } from '../../../../test/web-view';
 import { AgregarMetodoPago } from './agregar-metodo-pago';
 
@@ -66,16 +66,21 @@ test('an accepted card is saved once for each product, and shows where it was as
 });
 
 test.each([
-  ['refused', { do: 'status', status: 500 }],
-  ['answered with a web page', { do: 'html' }],
-])('a card whose saving is %s is told, and the member goes back', async (_, fault) => {
-  await open();
-  await steer({ rule: { match: SAVED, ...fault } });
-  await hear(SUCCESS);
-  await shows('Algo salió mal');
-  fireEvent.press(await screen.findByRole('button', { name: 'Cerrar' }));
-  await waitFor(() => expect(openRoutes()).toEqual(['Opener']));
-});
+  ['refused', { do: 'status', status: 500 }, 'Algo salió mal', 'Cerrar'],
+  ['not answered', { do: 'drop', carriedOut: true }, /posible que tu tarjeta/, 'Aceptar'],
+  ['answered with a web page', { do: 'html' }, /posible que tu tarjeta/, 'Aceptar'],
+])(
+  'after a card whose saving is %s the member sees the cards anew',
+  async (_, fault, text, button) => {
+    await open();
+    await steer({ rule: { match: SAVED, ...fault } });
+    await hear(SUCCESS);
+    await shows(text);
+    await press(button);
+    await waitFor(() => expect(openRoutes()).toEqual(['Opener']));
+    expect(openings).toBe(2);
+  },
+);
 
 test.each([
   ['CardAlreadyAdded', 'Tarjeta ya inscrita', ['Opener']],

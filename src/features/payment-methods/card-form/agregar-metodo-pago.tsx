@@ -11,6 +11,7 @@ import { ObserverConnection } from '@/shell/observer-connection';
 import { FormatBoldText } from '@/shell/rich-text';
 import { useCoupledScroll } from '@/shell/screen/coupled-scroll';
 import { DataScreen } from '@/shell/screen/data-screen';
+import { type OrderTrace, ordering } from '@/shell/screen/order';
 import { run } from '@/shell/screen/press';
 import { ScreenTitle } from '@/shell/screen/screen-title';
 import { useScreenData } from '@/shell/screen/use-screen-data';
@@ -24,6 +25,11 @@ export interface CardFormParams {
   headerTitle?: string;
   subTitle?: string;
 }
+
+const IN_THE_LIST: OrderTrace = {
+  text: 'Es posible que tu tarjeta haya quedado guardada. Búscala entre tus tarjetas antes de inscribirla de nuevo.',
+  open: goBackAndReload,
+};
 
 /** The card gateway's form: the application itself never sees a card's number. */
 export function AgregarMetodoPago() {
@@ -46,13 +52,14 @@ export function AgregarMetodoPago() {
   async function answer({ event, data }: FormMessage) {
     const { goBack } = navigationRef;
     if (event === 'close') goBack();
-    else if (event === 'success') await run(() => save(data?.bin, data?.number), goBack);
+    else if (event === 'success') await run(() => save(data?.bin, data?.number), goBackAndReload);
     else await run(() => tellRefusal(event));
   }
 
   async function save(bin: unknown, number: unknown) {
-    if (!form.data || !bin || !number) throw new Error('Falta la tarjeta');
-    await saveCard(form.data.persona, { bin, number });
+    const persona = form.data?.persona;
+    if (!persona || !bin || !number) throw new Error('Falta la tarjeta');
+    await ordering(IN_THE_LIST, () => saveCard(persona, { bin, number }));
     goBackAndReload();
     useAlertStore.getState().showAlert({ messageId: 'nuevaTarjeta' });
   }
