@@ -47,11 +47,19 @@ export const updatePassword = (
   },
 ) =>
   ask(
-    { url: updates(constants().URL_SERVICE_LIFERAY_UPDATE_PASSWORD), method: 'PUT', body },
+    {
+      url: updates(constants().URL_SERVICE_LIFERAY_UPDATE_PASSWORD),
+      method: 'PUT',
+      body,
+      isOrder: true,
+    },
     invalidStatus,
   );
 
-/** Tells how long a password is valid. The session that the old password opened is over. */
+/**
+ * `responseCode`: 200 for the member's own password, with how long it is valid; 402 for another one.
+ * The session that the old password opened is over.
+ */
 export const validate_pass_policies = (body: AccountDocument & { pass: string }) =>
   ask(
     {

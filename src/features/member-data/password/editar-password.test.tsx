@@ -53,6 +53,26 @@ test('what fails after the change does not hide it, and nobody gets a credential
 });
 
 test.each([
+  ['a change whose answer is lost is a change', { carriedOut: true }, {}, 'Cambio exitoso', NEW],
+  ['a change that was lost has changed nothing', {}, {}, 'Algo salió mal', PASSWORD],
+  [
+    'when nobody knows which password holds, the finger sends none',
+    { carriedOut: true },
+    { rule: { match: 'is-valid-person', do: 'drop' } },
+    'No sabemos si tu contraseña cambió',
+    false,
+  ],
+])('%s', async (_, fault, other, expected, behindFinger) => {
+  await savePass({ ...ELENA, password: PASSWORD });
+  await steer({ rule: { match: 'update-password', do: 'status', status: 502, ...fault } });
+  await steer(other);
+  await fill(PASSWORD, NEW);
+  await press('Guardar');
+  await shows(expected);
+  expect(await getPass('CC10100001')).toBe(behindFinger);
+});
+
+test.each([
   ['a wrong current password', 'Equivocada.1', undefined, /La contraseña actual no coincide/],
   ['the same as before', PASSWORD, 403, /no puede ser igual a la anterior/],
   ['a failure', PASSWORD, 500, 'Algo salió mal'],

@@ -3,6 +3,7 @@ import { FIREBASE_EVENTS } from '@/core/analytics-events';
 import { ntvtE241t5i2 } from '@/core/cipher';
 import { setValueFromAsyncStorage } from '@/core/stored-values';
 import { getBiometryType } from '@/platform/credentials';
+import { Unanswered } from '@/services/call-service';
 import {
   type AccountDocument,
   updatePassword,
@@ -11,7 +12,9 @@ import {
 import { deletePass, getUuidApp, inKeychain, savePass } from '@/session/keychain';
 import { memberDocument } from '@/session/signed-in-person';
 import { ModalFactories } from '@/shell/modal-factories';
+import { navigationRef } from '@/shell/navigation';
 import { Refusal } from '@/shell/screen/access';
+import { Failure } from '@/shell/screen/press';
 import type { Passwords } from './password-checks';
 
 const REFUSALS = {
@@ -20,12 +23,16 @@ const REFUSALS = {
   405: ModalFactories.currentPasswordDoestMatch,
 };
 
+const userOf = ({ documentType, documentNumber }: AccountDocument) => documentType + documentNumber;
+
+/** A finger or face that goes on sending the old password locks the account after some attempts. */
+const forgetCredential = async (account: AccountDocument) =>
+  deletePass(await getUuidApp(userOf(account)));
+
 /** Who enters with his finger or face goes on doing so; nobody begins to without being asked. */
 async function renewCredential(account: AccountDocument, password: string): Promise<void> {
-  const user = account.documentType + account.documentNumber;
-  if (!(await getBiometryType()) || !(await inKeychain(user))) return;
-  // The old password would lock the account after some attempts.
-  await savePass({ ...account, password }).catch(async () => deletePass(await getUuidApp(user)));
+  if (!(await getBiometryType()) || !(await inKeychain(userOf(account)))) return;
+  await savePass({ ...account, password }).catch(() => forgetCredential(account));
 }
 
 async function storeValidity(account: AccountDocument, pass: string): Promise<void> {
@@ -33,15 +40,37 @@ async function storeValidity(account: AccountDocument, pass: string): Promise<vo
   await setValueFromAsyncStorage('valityDays', data[0]?.valityDays);
 }
 
+const WRONG_PASSWORD = 402;
+
+/** Nobody has answered the change: it is over well when the new password holds. */
+async function findOut(account: AccountDocument, pass: string): Promise<void> {
+  const answer = await validate_pass_policies({ ...account, pass }).catch(() => undefined);
+  const code = answer?.response.responseCode;
+  if (code === 200) return;
+  if (code === WRONG_PASSWORD) throw new Error('La contraseña no se cambió');
+  await forgetCredential(account).catch(() => {});
+  throw new Failure({
+    title: 'No sabemos si tu contraseña cambió',
+    message: 'La próxima vez que ingreses, escribe la nueva. Si no funciona, escribe la anterior.',
+    type: 'error',
+    onClose: navigationRef.goBack,
+  });
+}
+
 export async function changePassword({ passActual, passNueva }: Passwords): Promise<void> {
   const account = await memberDocument();
-  const userId = account.documentType + account.documentNumber;
+  const userId = userOf(account);
   const password = await ntvtE241t5i2(passNueva);
   const cPassword = await ntvtE241t5i2(passActual);
-  const { response } = await updatePassword({ ...account, userId, cPassword, password });
-  const code = response.responseCode ?? 0;
-  if (code in REFUSALS) throw new Refusal(REFUSALS[code as keyof typeof REFUSALS]());
-  if (code !== 200) throw new Error('La contraseña no se cambió');
+  try {
+    const { response } = await updatePassword({ ...account, userId, cPassword, password });
+    const code = response.responseCode ?? 0;
+    if (code in REFUSALS) throw new Refusal(REFUSALS[code as keyof typeof REFUSALS]());
+    if (code !== 200) throw new Error('La contraseña no se cambió');
+  } catch (error) {
+    if (!(error instanceof Unanswered)) throw error;
+    await findOut(account, password);
+  }
 
   // It has changed: what fails from here on must not tell the member otherwise.
   reportFirebaseEvent(FIREBASE_EVENTS.SUCCESS_CHANGE_PASSWORD, {
