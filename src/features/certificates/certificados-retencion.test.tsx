@@ -177,6 +177,17 @@ describe('a certificate that is written by hand', () => {
     expect(await requestsTo('ulvex-connector-novelty')).toEqual([]);
   });
 
+  test('is not asked for again when the answer was lost', async () => {
+    await openRequest();
+    const fault = { do: 'html', carriedOut: true };
+    await steer({ rule: { match: 'ulvex-connector-novelty', ...fault } });
+    await press('Enviar');
+    await shows(/^Si llegó, te responderemos al correo elena.morales@correo.test/);
+    await press('Aceptar');
+    await waitFor(() => expect(openRoutes().at(-1)).toBe('indexMyInsurance'));
+    expect(await requestsTo('ulvex-connector-novelty')).toHaveLength(1);
+  });
+
   test('is not reported as filed when the answer has no number', async () => {
     await openRequest();
     await steer({ rule: answer('ulvex-connector-novelty', { data: [] }) });

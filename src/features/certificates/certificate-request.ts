@@ -38,6 +38,7 @@ export async function requestCertificate(
     url: `${PREPRODUCCION_URL_BRIMORA}portalservicedxp/v1.0.0/novelty-rest/novelty/ulvex-connector-novelty/`,
     method: 'POST',
     headers: 'none',
+    isOrder: true,
     body: {
       ...contact,
       observations: 'Certificado Tributario',

@@ -11,6 +11,7 @@ import { LayoutActions } from '@/shell/layout-actions';
 import { ModalFactories } from '@/shell/modal-factories';
 import { goTo, navigationRef } from '@/shell/navigation';
 import { DataScreen } from '@/shell/screen/data-screen';
+import { answeredByMail, ordering } from '@/shell/screen/order';
 import { press } from '@/shell/screen/press';
 import { ScreenTitle } from '@/shell/screen/screen-title';
 import { useScreenData } from '@/shell/screen/use-screen-data';
@@ -75,7 +76,9 @@ function RequestForm({ contract, persona }: RequestFormProps) {
 
   async function send() {
     if (!areRight(['telephoneNumber', 'email'])) return;
-    const number = await requestCertificate(contract, values, persona);
+    const number = await ordering(answeredByMail(values.email, leave), () =>
+      requestCertificate(contract, values, persona),
+    );
     const text = texts.BODY_SUCCESS_CERTIFICADORETENCION.replace('{1}', () => number);
     await LayoutActions.notifyModal(
       ModalFactories.successCertificateRetetion({ onPressClose: leave }, text),

@@ -2,7 +2,7 @@ import { EnvironmentConfig } from '@/core/environment';
 import { GlobalData } from '@/core/global-data';
 import { readNumber, readRecord, readTexts } from '@/core/read';
 import { getValueFromAsyncStorage } from '@/core/stored-values';
-import { callService, readService } from '@/services/call-service';
+import { callService, readService, type ServiceCall } from '@/services/call-service';
 import type { ServiceResult } from '@/services/request-types';
 
 const INSURER_TIMEOUT_MS = 50_000;
@@ -50,16 +50,18 @@ function readAnswer(answer: unknown): InsurerAnswer {
 type OnResult = (answer: InsurerAnswer) => void | Promise<void>;
 
 /** The insurer has credentials of its own. */
-async function askInsurer(url: string, body: object, onResult?: OnResult): Promise<void> {
+async function askInsurer(
+  call: Pick<ServiceCall, 'url' | 'body' | 'isOrder'>,
+  onResult?: OnResult,
+): Promise<void> {
   const { status, dataBody } = await callService({
-    url,
+    ...call,
     method: 'POST',
     headers: 'portalWithSystem',
     extraHeaders: {
       Authorization: constants().SEGURO_VIAJE_TOKEN_ZURICH ?? '',
       Accept: 'application/json',
     },
-    body,
     timeout: INSURER_TIMEOUT_MS,
   });
   // The screens compare this very text.
@@ -68,13 +70,16 @@ async function askInsurer(url: string, body: object, onResult?: OnResult): Promi
 }
 
 export const activateTravelInsurance = (body: ActivateBodyRequest, onResult?: OnResult) =>
-  askInsurer(constants().URL_SERVICE_ACTIVACION_SEGURO_VIAJE, body, onResult);
+  askInsurer(
+    { url: constants().URL_SERVICE_ACTIVACION_SEGURO_VIAJE, body, isOrder: true },
+    onResult,
+  );
 
 /** Tells the confirmation's number: `api_data.voucher`. */
 export const getActivationState = (
   body: { tipoIdentificacion: string | number; numeroIdentificacion: string },
   onResult?: OnResult,
-) => askInsurer(constants().URL_SERVICE_CONSULTA_ESTADO_SEGURO_VIAJE, body, onResult);
+) => askInsurer({ url: constants().URL_SERVICE_CONSULTA_ESTADO_SEGURO_VIAJE, body }, onResult);
 
 /** Never fails: what went wrong comes as the answer. */
 export async function getIdentificadoresActivarSeguroViaje(): Promise<ServiceResult | Error> {

@@ -3,9 +3,16 @@ import { FIREBASE_EVENTS } from '@/core/analytics-events';
 import { memberDocument } from '@/session/signed-in-person';
 import { LayoutActions } from '@/shell/layout-actions';
 import { ModalFactories } from '@/shell/modal-factories';
+import { resetStackAndNavigate } from '@/shell/navigation';
 import { failingWith } from '@/shell/screen/access';
+import { ordering } from '@/shell/screen/order';
 import { activated } from './notices';
 import { type ActivationFormParams, type Journey, orderInsurance } from './order';
+
+const IN_THE_CERTIFICATES = {
+  text: 'Antes de activar el seguro de nuevo, revisa tu certificado de seguro de viaje.',
+  open: () => resetStackAndNavigate('certificateTravelInsurance'),
+};
 
 /** Orders the insurance and tells the member about it; `onDone` runs when he has read it all. */
 export const activate = (
@@ -15,7 +22,7 @@ export const activate = (
 ) =>
   failingWith(ModalFactories.notListBeneficiaryActivateinsurrence, async () => {
     const { documentType, documentNumber } = await memberDocument();
-    const order = await orderInsurance(journeys, trip);
+    const order = await ordering(IN_THE_CERTIFICATES, () => orderInsurance(journeys, trip));
     reportFirebaseEvent(FIREBASE_EVENTS.ACTIVATE_INSURANCE_SUCCESS, {
       description: 'Activación de seguro exitosa',
       identification_type: documentType,

@@ -28,7 +28,10 @@ async function fillForm(number: string) {
   await signIn(number);
   openScreens(
     { activateInsurance: ActivateInsurance },
-    { next: { listaBeneficiariosActivateInsurance: ListaBeneficiariosActivateInsurance } },
+    {
+      next: { listaBeneficiariosActivateInsurance: ListaBeneficiariosActivateInsurance },
+      others: ['certificateTravelInsurance'],
+    },
   );
   await shows('Detalles del viaje');
   for (const [name, text] of Object.entries(CONTACT)) fireEvent.changeText(field(name), text);
@@ -93,7 +96,6 @@ test.each([
     'Activación inválida',
   ],
   ['refuses', answer('ActivateBeneficiary', 500, { error: 'No' }), 'Aviso importante'],
-  ['gives no number', answer('GetActivationState', 200, {}), 'Aviso importante'],
   [
     'is out of order',
     { match: 'ActivateBeneficiary', do: 'status', status: 500, times: 0 },
@@ -116,6 +118,29 @@ test('an accepted order is a success, also when it names no countries', async ()
   await shows(/\$1/);
   await press('Aceptar');
   await shows('Países con restricciones');
+});
+
+test.each([
+  ['can not be had', { match: 'GetActivationState', do: 'drop' }],
+  ['is missing', answer('GetActivationState', 200, {})],
+])('an accepted order whose number %s is a success, too', async (_, rule) => {
+  await fillForm('10100002');
+  await steer({ rule });
+  await press('Activar');
+  await shows('Seguro de viaje activado con éxito');
+  await shows(/^Recibirás el número de confirmación en tu correo/);
+  expect(screen.queryByText(/\{1\}/)).toBeNull();
+});
+
+test('an order whose answer is lost is looked for in the certificates', async () => {
+  await fillForm('10100002');
+  const fault = { do: 'status', status: 504, carriedOut: true };
+  await steer({ rule: { match: 'ActivateBeneficiary', ...fault } });
+  await press('Activar');
+  await shows(/revisa tu certificado de seguro de viaje/);
+  await press('Aceptar');
+  await waitFor(() => expect(openRoutes()).toEqual(['certificateTravelInsurance']));
+  expect(await orders()).toHaveLength(1);
 });
 
 test('of a family each travels from his own day on; the order stands under the first of them', async () => {

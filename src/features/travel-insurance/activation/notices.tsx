@@ -32,16 +32,24 @@ function RestrictedCountries({ countries }: { countries?: string }) {
   );
 }
 
+const NUMBER_FOLLOWS = 'Recibirás el número de confirmación en tu correo electrónico registrado.';
+
 function Confirmation({ voucher }: { voucher: string }) {
-  const text = texts().NEW_MSG_SEGURO_ACTIVACION_EXITOSO.replace('{1}', () => voucher);
+  const text = withLineBreaks(texts().NEW_MSG_SEGURO_ACTIVACION_EXITOSO);
+  const aboutNumber = /^.*\{1\}.*$/m;
   return (
     <View style={styles.text}>
-      <FormatBoldText text={withLineBreaks(text)} />
+      <FormatBoldText
+        text={
+          voucher ? text.replace('{1}', () => voucher) : text.replace(aboutNumber, NUMBER_FOLLOWS)
+        }
+      />
     </View>
   );
 }
 
 interface Activated {
+  /** Empty while the insurer doesn't tell it. */
   voucher: string;
   countries?: string;
   /** Runs when the member has read everything. */

@@ -105,21 +105,23 @@ async function ask<Body>(
   return answers[0];
 }
 
-/** Orders the insurance. The confirmation's number is the proof that it holds. */
+/** The insurer knows an order by the person at its head, who need not be the member. */
+async function findVoucher({ tipoIdentificacion, numeroIdentificacion }: ActivateBodyRequest) {
+  const state = await ask(getActivationState, { tipoIdentificacion, numeroIdentificacion });
+  return state.api_status === 200 ? state.api_data.voucher : '';
+}
+
+/** Orders the insurance. Once it is accepted it holds, whether its number can be had or not. */
 export async function orderInsurance(
   journeys: readonly Journey[],
   trip: ActivationFormParams,
-): Promise<{ voucher: string; countries?: string }> {
+): Promise<{ voucher: string; countries: string }> {
   const body = await generateActivateBodyRequest(journeys, trip);
   const order = await ask(activateTravelInsurance, body);
   if (order.api_status !== 200) {
     const isSecond = order.api_data.error === GlobalData.StringConstants.MSG_TEXT_RESPONSE;
     throw isSecond ? new Refusal(alreadyActivated()) : new Error('La aseguradora no aceptó');
   }
-  // The insurer knows an order by the person at its head, who need not be the member.
-  const { tipoIdentificacion, numeroIdentificacion } = body;
-  const state = await ask(getActivationState, { tipoIdentificacion, numeroIdentificacion });
-  const { voucher } = state.api_data;
-  if (state.api_status !== 200 || !voucher) throw new Error('La activación no tiene número');
+  const voucher = await findVoucher(body).catch(() => '');
   return { voucher, countries: order.api_data.paisesOfac };
 }
