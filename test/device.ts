@@ -1,8 +1,6 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import type { SecureStoreOptions as MockOptions } from 'expo-secure-store';
 import { type Ref, useEffect, useImperativeHandle } from 'react';
-import { lastWindow } from '@/platform/modal-window';
-import type { PickedDocument } from '@/platform/pickers';
 import { removeProtected } from '@/platform/protected-store';
 import type { BiometryType, Picture } from '@/platform/types';
 
@@ -12,6 +10,14 @@ import type { BiometryType, Picture } from '@/platform/types';
  */
 
 type Access = 'granted' | 'denied' | 'blocked';
+
+/** Whoever keeps a document may not tell everything about it. */
+interface OfferedDocument {
+  uri: string;
+  name: string;
+  size: number | null;
+  type: string | null;
+}
 
 interface Coordinates {
   latitude: number;
@@ -37,7 +43,7 @@ const newPhone = () => ({
   camera: 'granted' as Access,
   /** What the member chooses next; null when he changes his mind. */
   picture: null as Omit<Picture, 'base64'> | null,
-  document: null as PickedDocument | null,
+  document: null as OfferedDocument | null,
   /** Contents in Base64 by path. */
   files: new Map<string, string>(),
 });
@@ -55,7 +61,6 @@ export async function resetPhone(): Promise<void> {
     if (service.startsWith('secret/')) await removeProtected(service.split('/')[2]);
   }
   Object.assign(phone, newPhone());
-  lastWindow.closedAt = Number.NEGATIVE_INFINITY;
 }
 
 const mockConnection = () => ({
@@ -186,7 +191,7 @@ const mockPickedPicture = () => {
 };
 
 jest.mock('expo-image-picker', () => ({
-  CameraType: { front: 'front' },
+  CameraType: { front: 'front', back: 'back' },
   launchImageLibraryAsync: async () => mockPickedPicture(),
   launchCameraAsync: async () => mockPickedPicture(),
 }));
@@ -246,8 +251,9 @@ jest.mock('react-native-blob-util', () => {
   };
   const bytes = (base64: string) => Buffer.from(base64, 'base64');
   const fs = {
-    dirs: { DocumentDir: '/documents', CacheDir: '/cache' },
+    dirs: { DocumentDir: '/documents', CacheDir: '/cache', DownloadDir: '/own/Download' },
     exists: async (path: string) => files().has(path),
+    stat: async (path: string) => ({ size: bytes(await read(path)).length }),
     readFile: read,
     writeFile: async (path: string, base64: string) => void files().set(path, base64),
     unlink: async (path: string) => void files().delete(path),
@@ -266,6 +272,10 @@ jest.mock('react-native-blob-util', () => {
     default: {
       fs,
       ios: { presentPreview: jest.fn(async () => {}) },
+      MediaCollection: {
+        copyToMediaStore: async ({ name }: { name: string }, _folder: 'Download', path: string) =>
+          void files().set(`/shared/Download/${name}`, await read(path)),
+      },
     },
   };
 });

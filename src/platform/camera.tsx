@@ -2,20 +2,22 @@ import { Camera as CameraAccess, CameraView } from 'expo-camera';
 import { CameraType, launchCameraAsync } from 'expo-image-picker';
 import { useImperativeHandle, useRef } from 'react';
 import { Platform, StyleSheet } from 'react-native';
+import { toAccess } from './permission';
 import { onceGone, pictureOf } from './pickers';
 import { loadPicture, PICTURE_QUALITY } from './pictures';
 import type { CameraProps, Picture } from './types';
 
-export const requestCameraAccess = async (): Promise<boolean> =>
-  (await CameraAccess.requestCameraPermissionsAsync()).granted;
+/** Shows the system's question if it may still be asked. */
+export const requestCameraAccess = async () =>
+  toAccess(await CameraAccess.requestCameraPermissionsAsync());
 
 /** The system's own camera, to be used in place of `Camera` where there is one. */
 export const takeSystemPicture =
   Platform.OS === 'ios'
-    ? async (): Promise<Picture | null> =>
+    ? async (facing: 'front' | 'back'): Promise<Picture | null> =>
         pictureOf(
           await onceGone(
-            launchCameraAsync({ quality: PICTURE_QUALITY, cameraType: CameraType.front }),
+            launchCameraAsync({ quality: PICTURE_QUALITY, cameraType: CameraType[facing] }),
           ),
         )
     : null;

@@ -1,6 +1,6 @@
 import { useEffect, useImperativeHandle, useRef } from 'react';
 import { loadPicture, PICTURE_QUALITY } from './pictures';
-import type { CameraProps, Picture } from './types';
+import type { Access, CameraProps, Picture } from './types';
 
 const openCamera = () =>
   navigator.mediaDevices.getUserMedia({ video: { facingMode: 'environment' } });
@@ -10,16 +10,17 @@ const close = (stream: MediaStream) => {
 };
 
 /** A browser without any camera has nothing to refuse: `Camera` then says that there is none. */
-export async function requestCameraAccess(): Promise<boolean> {
+export async function requestCameraAccess(): Promise<Access> {
   try {
     close(await openCamera());
-    return true;
+    return 'granted';
   } catch (error) {
-    return (error as Error).name !== 'NotAllowedError';
+    return (error as Error).name === 'NotAllowedError' ? 'denied' : 'granted';
   }
 }
 
-export const takeSystemPicture: (() => Promise<Picture | null>) | null = null;
+export const takeSystemPicture: ((facing: 'front' | 'back') => Promise<Picture | null>) | null =
+  null;
 
 function photograph(video: HTMLVideoElement): Promise<Picture> {
   const canvas = document.createElement('canvas');

@@ -1,6 +1,7 @@
+import { Platform } from 'react-native';
 import { phone } from '../../test/device';
-import { copyFile, downloadFile, folders, readFile } from './files';
-import { pickPicture } from './pickers';
+import { copyFile, downloadFile, folders, readFile, writeFile } from './files';
+import { pickDocument, pickPicture } from './pickers';
 
 it('tells the status of a download, and reads its beginning by path or by address', async () => {
   global.fetch = jest.fn(async () => new Response('%PDF-1.7 …', { status: 404 }));
@@ -27,6 +28,26 @@ it('ends a download that takes too long', async () => {
   });
   aborter.abort();
   await expect(download).rejects.toThrow('canceled');
+});
+
+it('puts a copy into the shared folder where Android lets no path into it', async () => {
+  jest.replaceProperty(Platform, 'OS', 'android');
+  jest.spyOn(Platform, 'Version', 'get').mockReturnValue(29);
+  await writeFile(`${folders.cache}/1`, btoa('%PDF'));
+  await copyFile(`${folders.cache}/1`, `${folders.downloads}/factura.pdf`);
+  await writeFile(`${folders.downloads}/carné.png`, btoa('png'));
+  jest.restoreAllMocks();
+  expect([...phone.files.keys()].filter((path) => path.startsWith('/shared'))).toEqual([
+    '/shared/Download/factura.pdf',
+    '/shared/Download/carné.png',
+  ]);
+});
+
+it('measures a document about which nobody tells anything', async () => {
+  phone.files.set('/cache/mi factura.pdf', btoa('%PDF'));
+  const uri = 'file:///cache/mi%20factura.pdf';
+  phone.document = { uri, name: 'mi factura.pdf', size: null, type: null };
+  await expect(pickDocument(['application/pdf'])).resolves.toMatchObject({ size: 4, type: '' });
 });
 
 it('scales a large photograph down and leaves a smaller picture as it is', async () => {

@@ -3,14 +3,14 @@ import blobUtil from 'react-native-blob-util';
 import { readBlob } from './blobs';
 import type { Attachment, Download, SavedFile } from './types';
 
-const { android, fs, ios } = blobUtil;
-
-const SCOPED_STORAGE_ONLY = 29;
+const { android, fs, ios, MediaCollection } = blobUtil;
 
 /** Android 10 alone lets no path into the shared folder: there it is the application's own. */
+const hasOwnDownloads = () => Platform.Version === 29;
+
 function downloadsFolder(): string {
   if (Platform.OS === 'ios') return fs.dirs.DocumentDir;
-  return Platform.Version === SCOPED_STORAGE_ONLY ? fs.dirs.DownloadDir : fs.dirs.LegacyDownloadDir;
+  return hasOwnDownloads() ? fs.dirs.DownloadDir : fs.dirs.LegacyDownloadDir;
 }
 
 /** Where the member finds what he saved, and where files lie that only the application reads. */
@@ -23,21 +23,41 @@ export const folders = {
   },
 };
 
+/** The application's own folder goes with it, and nobody looks there: the shared one gets a copy. */
+async function copyToShared(path: string): Promise<void> {
+  if (!hasOwnDownloads() || !path.startsWith(folders.downloads)) return;
+  const name = path.slice(path.lastIndexOf('/') + 1);
+  // The system tells the type by the name, to which another one given here would add its ending.
+  const file = { name, parentFolder: '', mimeType: 'application/octet-stream' };
+  await MediaCollection.copyToMediaStore(file, 'Download', path);
+}
+
 export const fileExists = (path: string): Promise<boolean> => fs.exists(path);
 
 /** Takes line breaks, too, which an iPhone refuses. */
-export const writeFile = (path: string, base64: string): Promise<void> =>
-  fs.writeFile(path, base64.replace(/\s/g, ''), 'base64');
+export async function writeFile(path: string, base64: string): Promise<void> {
+  await fs.writeFile(path, base64.replace(/\s/g, ''), 'base64');
+  await copyToShared(path);
+}
 
 export async function copyFile(from: string, to: string): Promise<void> {
   await fs.cp(from, to);
+  await copyToShared(to);
 }
 
 export const removeFile = (path: string): Promise<void> => fs.unlink(path);
 
-/** The content in Base64, or only its first bytes. Takes a path or the address of a picked file. */
+const pathOf = (address: string) =>
+  address.startsWith('file://') ? decodeURIComponent(address.slice(7)) : address;
+
+/** In bytes. Takes a path or the address of a picked file, as `readFile` does. */
+export async function fileSize(address: string): Promise<number> {
+  return (await fs.stat(pathOf(address))).size;
+}
+
+/** The content in Base64, or only its first bytes. */
 export async function readFile(address: string, length?: number): Promise<string> {
-  const path = address.startsWith('file://') ? decodeURIComponent(address.slice(7)) : address;
+  const path = pathOf(address);
   if (!length) return fs.readFile(path, 'base64');
   const start = `${folders.cache}/start-${Date.now()}-${Math.random()}`;
   await fs.slice(path, start, 0, length);

@@ -41,6 +41,8 @@ export async function removeFile(path: string): Promise<void> {
   files.delete(path);
 }
 
+export const fileSize = async (address: string): Promise<number> => (await getBlob(address)).size;
+
 export async function readFile(address: string, length?: number): Promise<string> {
   return readBlob((await getBlob(address)).slice(0, length));
 }

@@ -5,20 +5,14 @@ import {
   getForegroundPermissionsAsync,
   hasServicesEnabledAsync,
   type LocationObject,
-  type LocationPermissionResponse,
   requestForegroundPermissionsAsync,
 } from 'expo-location';
 import { Platform } from 'react-native';
+import { toAccess } from './permission';
 
 export type Position = LocationObject;
 
-/** "blocked": the system asks no more, only its settings can change it. */
-export type LocationAccess = 'granted' | 'denied' | 'blocked';
-
 const POSITION_TIMEOUT_MS = 30_000;
-
-const toAccess = ({ granted, canAskAgain }: LocationPermissionResponse): LocationAccess =>
-  granted ? 'granted' : canAskAgain ? 'denied' : 'blocked';
 
 export const getLocationAccess = async () => toAccess(await getForegroundPermissionsAsync());
 

@@ -1,6 +1,7 @@
 import { getDocumentAsync } from 'expo-document-picker';
 import { type ImagePickerResult, launchImageLibraryAsync } from 'expo-image-picker';
 import { Platform } from 'react-native';
+import { fileSize } from './files';
 import { loadPicture, PICTURE_QUALITY } from './pictures';
 import type { Picture } from './types';
 
@@ -18,8 +19,14 @@ export async function onceGone<Answer>(picking: Promise<Answer>): Promise<Answer
 
 export async function pictureOf({ assets }: ImagePickerResult): Promise<Picture | null> {
   if (!assets) return null;
-  const [{ uri, width, height, fileName = null, mimeType = 'image/jpeg' }] = assets;
-  return loadPicture({ uri, width, height, name: fileName, type: mimeType });
+  const [{ uri, width, height, fileName, mimeType }] = assets;
+  return loadPicture({
+    uri,
+    width,
+    height,
+    name: fileName ?? null,
+    type: mimeType ?? 'image/jpeg',
+  });
 }
 
 /** Null when the member changes his mind. The system shows only what he chooses: nothing to allow. */
@@ -40,6 +47,7 @@ export interface PickedDocument {
 export async function pickDocument(types: string[]): Promise<PickedDocument | null> {
   const { assets } = await onceGone(getDocumentAsync({ type: types, base64: false }));
   if (!assets) return null;
-  const [{ uri, name, size = 0, mimeType = '' }] = assets;
-  return { uri, name, size, type: mimeType };
+  const [{ uri, name, size, mimeType }] = assets;
+  // What keeps a document on Android may tell neither its size nor its type.
+  return { uri, name, size: size || (await fileSize(uri)), type: mimeType ?? '' };
 }

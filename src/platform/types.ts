@@ -41,6 +41,9 @@ export interface DeviceRecord {
 /** Only an iPhone asks its owner: elsewhere the answer is "unavailable". */
 export type TrackingStatus = 'authorized' | 'denied' | 'not-determined' | 'unavailable';
 
+/** "blocked": the system asks no more, only its settings can change it. */
+export type Access = 'granted' | 'denied' | 'blocked';
+
 export interface Download {
   url: string;
   path: string;

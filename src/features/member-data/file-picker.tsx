@@ -1,7 +1,5 @@
-import { useState } from 'react';
 import { CargarArchivo } from '@/shell/file-picker/cargar-archivo';
 import type { PickedFile } from '@/shell/file-picker/picked-file';
-import { Permisos } from './permisos';
 
 interface FilePickerProps {
   title: string;
@@ -14,35 +12,26 @@ interface FilePickerProps {
   onRemove?: () => void;
 }
 
-/** Lets the member choose a file, and tells how to allow it when the phone refuses. */
+/** Lets the member choose a file. */
 export function FilePicker({ title, isOpen, onToggle, onPick, onFail, onRemove }: FilePickerProps) {
-  const [isRefused, setRefused] = useState(false);
-
   function getError(failure: unknown) {
     onToggle(false);
-    if (failure === 'permission') setRefused(true);
-    else onFail();
+    // The picker itself tells how to allow the camera.
+    if (failure !== 'permission') onFail();
   }
 
   return (
-    <>
-      <CargarArchivo
-        visibleCargarArchivo={isOpen}
-        title={title}
-        getData={(file) => {
-          onToggle(false);
-          onPick(file);
-        }}
-        getError={getError}
-        selectOpcionPhoto={onToggle}
-        deleteImage={onRemove}
-        dismiss={() => onToggle(false)}
-      />
-      <Permisos
-        visiblePermisos={isRefused}
-        title="PERMITIR A BRIMORA EL ACCESO A TUS FOTOS"
-        dismiss={() => setRefused(false)}
-      />
-    </>
+    <CargarArchivo
+      visibleCargarArchivo={isOpen}
+      title={title}
+      getData={(file) => {
+        onToggle(false);
+        onPick(file);
+      }}
+      getError={getError}
+      selectOpcionPhoto={onToggle}
+      deleteImage={onRemove}
+      dismiss={() => onToggle(false)}
+    />
   );
 }

@@ -1,4 +1,5 @@
 import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { Platform } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { GlobalData } from '@/core/global-data';
 import { phone } from '../../../test/device';
@@ -101,6 +102,16 @@ it("hands over a picture of the iPhone's own camera under a name made for it", a
   expect(getData.mock.calls[0][0].fileName).toMatch(/^\d{13}\.jpeg$/);
 });
 
+it.each<[what: string, props: Partial<CargarArchivoProps>, camera: string]>([
+  ['a document', {}, 'back'],
+  ['the member himself', { deleteImage: jest.fn() }, 'front'],
+])('photographs %s', async (_, props, cameraType) => {
+  const launch = jest.spyOn(jest.requireMock('expo-image-picker'), 'launchCameraAsync');
+  open(props);
+  choose('Tomar fotografía');
+  await waitFor(() => expect(launch.mock.calls).toMatchObject([[{ cameraType }]]));
+});
+
 describe("where the camera is the application's own", () => {
   beforeAll(() => {
     // An iPhone photographs with its own camera, an Android phone with this one.
@@ -121,12 +132,22 @@ describe("where the camera is the application's own", () => {
     expect(screen.queryByRole('button', { name: 'Volver' })).toBeNull();
   });
 
-  it('reports a refused camera, and opens no gallery without it either', async () => {
+  it('opens the gallery without the camera, and tells how to allow that once nobody asks', async () => {
+    jest.replaceProperty(Platform, 'OS', 'android');
+    hasPicture();
     phone.camera = 'denied';
     open();
     choose('Tomar fotografía');
+    await waitFor(() => expect(getError.mock.calls).toEqual([['permission']]));
+    expect(screen.queryByText('Elige permitir')).toBeNull();
+    phone.camera = 'blocked';
+    choose('Tomar fotografía');
+    expect(await screen.findByText('Elige permitir')).toBeOnTheScreen();
+    choose('ACEPTAR');
+    expect(screen.queryByText('Elige permitir')).toBeNull();
     choose('Importar desde mi galería');
-    await waitFor(() => expect(getError.mock.calls).toEqual([['permission'], ['permission']]));
+    await waitFor(() => expect(getData).toHaveBeenCalled());
+    jest.restoreAllMocks();
   });
 
   it('says that a device has no camera, and lets the member go back', async () => {

@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { GlobalData } from '@/core/global-data';
 import { useTheme } from '@/kit/context/quorvane-context';
@@ -10,6 +11,7 @@ import { requestCameraAccess, takeSystemPicture } from '@/platform/camera';
 import { readFile } from '@/platform/files';
 import { pickDocument, pickPicture } from '@/platform/pickers';
 import { type CapturedPhoto, useCameraStore } from './camera-store';
+import { Permisos } from './permisos';
 import { type PickedFile, toPickedFile } from './picked-file';
 
 /** The same picture format goes by two names. */
@@ -32,7 +34,7 @@ export interface CargarArchivoProps {
   /** "permission", "errorMaxSize", "Foto inválida o cancelada", or the failure itself. */
   getError: (failure: unknown) => void;
   dismiss: (visible?: boolean, loading?: boolean, permissions?: boolean) => void;
-  /** Offers to remove the photograph in place of the documents. */
+  /** For the member's portrait: offers to remove it in place of the documents. */
   deleteImage?: () => void;
   /** Hide and show the picker while the camera is open; the second one goes first. */
   selectOpcionPhoto?: (visible: boolean) => void;
@@ -43,6 +45,7 @@ export interface CargarArchivoProps {
 export function CargarArchivo(props: CargarArchivoProps) {
   const { title = 'Cargar Archivo', getData, getError, dismiss, deleteImage } = props;
   const { primaryColors } = useTheme().colors;
+  const [isCameraBlocked, setCameraBlocked] = useState(false);
   const show = props.selectOpcionPhotoUser ?? props.selectOpcionPhoto;
 
   const handOver = (file: PickedFile) => setTimeout(() => getData(file), HAND_OVER_MS);
@@ -55,15 +58,17 @@ export function CargarArchivo(props: CargarArchivoProps) {
 
   async function takePhoto() {
     if (!takeSystemPicture) show?.(false);
-    if (!(await requestCameraAccess())) return getError('permission');
+    const access = await requestCameraAccess();
+    if (access !== 'granted') {
+      setCameraBlocked(access === 'blocked');
+      return getError('permission');
+    }
     if (!takeSystemPicture) return useCameraStore.getState().showCamera(receive);
-    const picture = await takeSystemPicture();
+    const picture = await takeSystemPicture(deleteImage ? 'front' : 'back');
     if (picture) handOver(toPickedFile(picture));
   }
 
   async function importPicture() {
-    // The gallery asks as the camera does, where that is the application's own.
-    if (!takeSystemPicture && !(await requestCameraAccess())) return getError('permission');
     const picture = await pickPicture();
     if (picture) handOver(toPickedFile(picture));
   }
@@ -95,15 +100,22 @@ export function CargarArchivo(props: CargarArchivoProps) {
   );
 
   return (
-    <Modal open={props.visibleCargarArchivo} onRequestClose={() => dismiss(false, false, false)}>
-      <Text variant="h1" bold role="heading" style={{ color: primaryColors.main }}>
-        {title}
-      </Text>
-      {!deleteImage && option('Fileimport', 'Importar desde mis documentos', importDocument)}
-      {option('Fileimport', 'Importar desde mi galería', importPicture)}
-      {option('Camera', 'Tomar fotografía', takePhoto)}
-      {deleteImage && option('Trash', 'Eliminar fotografía', deleteImage)}
-    </Modal>
+    <>
+      <Modal open={props.visibleCargarArchivo} onRequestClose={() => dismiss(false, false, false)}>
+        <Text variant="h1" bold role="heading" style={{ color: primaryColors.main }}>
+          {title}
+        </Text>
+        {!deleteImage && option('Fileimport', 'Importar desde mis documentos', importDocument)}
+        {option('Fileimport', 'Importar desde mi galería', importPicture)}
+        {option('Camera', 'Tomar fotografía', takePhoto)}
+        {deleteImage && option('Trash', 'Eliminar fotografía', deleteImage)}
+      </Modal>
+      <Permisos
+        visiblePermisos={isCameraBlocked}
+        title="PERMITIR A BRIMORA EL ACCESO A TUS FOTOS"
+        dismiss={() => setCameraBlocked(false)}
+      />
+    </>
   );
 }
 

@@ -68,14 +68,14 @@ test('a new portrait shows as the company keeps it, and can be removed', async (
 });
 
 test('who refused the camera on an iPhone is told how to allow it', async () => {
-  phone.camera = 'denied';
+  phone.camera = 'blocked';
   openScreens({ MisDatos });
   await act(async () => {});
   press('Cambiar tu foto');
   press('Tomar fotografía');
   await shows('PERMITIR A BRIMORA EL ACCESO A TUS FOTOS');
   press('ACEPTAR');
-  expect(screen.queryByText('Pulsa fotos')).toBeNull();
+  expect(screen.queryByText('Pulsa cámara')).toBeNull();
 });
 
 test.each([

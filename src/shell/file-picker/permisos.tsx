@@ -1,6 +1,7 @@
+import { faCamera } from '@fortawesome/free-solid-svg-icons/faCamera';
 import { faGear } from '@fortawesome/free-solid-svg-icons/faGear';
 import { faHand } from '@fortawesome/free-solid-svg-icons/faHand';
-import { faImages } from '@fortawesome/free-solid-svg-icons/faImages';
+import { faTableCellsLarge } from '@fortawesome/free-solid-svg-icons/faTableCellsLarge';
 import { faToggleOn } from '@fortawesome/free-solid-svg-icons/faToggleOn';
 import { Platform, StyleSheet, View } from 'react-native';
 import { Button } from '@/kit/button/button';
@@ -10,11 +11,18 @@ import { DrawnIcon } from '@/kit/icon/drawn-icon';
 import { Modal } from '@/kit/modal/modal';
 import { Text } from '@/kit/text/text';
 
-const STEPS = [
+const IPHONE_STEPS = [
   { picture: filled(faGear), text: 'Abre los ajustes del iPhone' },
   { picture: filled(faHand), text: 'Pulsa privacidad' },
-  { picture: filled(faImages), text: 'Pulsa fotos' },
+  { picture: filled(faCamera), text: 'Pulsa cámara' },
   { picture: filled(faToggleOn), text: 'Cambia Brimora a Activado' },
+];
+
+const ANDROID_STEPS = [
+  { picture: filled(faGear), text: 'Abre los ajustes del teléfono' },
+  { picture: filled(faTableCellsLarge), text: 'Pulsa aplicaciones y luego Brimora' },
+  { picture: filled(faHand), text: 'Pulsa permisos y luego cámara' },
+  { picture: filled(faToggleOn), text: 'Elige permitir' },
 ];
 
 interface PermisosProps {
@@ -24,18 +32,19 @@ interface PermisosProps {
   dismiss: (visible: false, loading: '') => void;
 }
 
-/** How to allow, on an iPhone, what was refused before. Other phones ask again. */
+/** How to allow the camera when the system asks no more. Nothing else here needs a permission. */
 export function Permisos({ visiblePermisos, title = 'Otorgar Permisos', dismiss }: PermisosProps) {
   const { primaryColors } = useTheme().colors;
+  const steps = Platform.OS === 'ios' ? IPHONE_STEPS : ANDROID_STEPS;
   return (
-    <Modal open={visiblePermisos && Platform.OS === 'ios'}>
+    <Modal open={visiblePermisos}>
       <Text variant="h3" bold role="heading" style={{ color: primaryColors.main }}>
         {title}
       </Text>
       <Text style={styles.text}>
         Se denegó el acceso anteriormente; por favor otorga el acceso desde Ajustes
       </Text>
-      {STEPS.map(({ picture, text }) => (
+      {steps.map(({ picture, text }) => (
         <View key={text} style={styles.step}>
           <DrawnIcon drawing={picture} width={25} height={25} fill={primaryColors.main} />
           <Text style={styles.name}>{text}</Text>
