@@ -231,7 +231,7 @@ function createPhone({ bundle, device, screen, home }) {
 
   /** Leaves whatever lies over the screen, then goes to the first tab. */
   async function goHome() {
-    const wayOut = /^(Cerrar|Cancelar|Terminar el recorrido)$/;
+    const wayOut = /^(Cerrar|Cancelar|ACEPTAR|Terminar el recorrido)$/;
     for (let left = 5; left > 0 && (topWindow() || find(wayOut)); left -= 1) {
       if (find(wayOut)) await press(wayOut);
       else {

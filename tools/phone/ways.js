@@ -202,6 +202,7 @@ const SHEETS = {
   birthday: [/^Selecciona la fecha de nacimiento$/, from('EditarBasicos', press(/^Fecha de nac/))],
   birthYear: [/^1984$/, from('EditarBasicos', press(/^Fecha de nacimiento/), press(/^Año/))],
   attachment: [/^Tomar fotografía$/, from('EditarBasicos', press(/^Agregar un archivo$/))],
+  cameraRefused: [/^Elige permitir$/, from('attachment', press(/^Tomar fotografía$/))],
   authorisationFilter: [
     /^Filtrar autorizaciones$/,
     from('ServiciosAutorizaciones', press(/^Filtrar$/)),

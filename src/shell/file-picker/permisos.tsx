@@ -3,7 +3,7 @@ import { faGear } from '@fortawesome/free-solid-svg-icons/faGear';
 import { faHand } from '@fortawesome/free-solid-svg-icons/faHand';
 import { faTableCellsLarge } from '@fortawesome/free-solid-svg-icons/faTableCellsLarge';
 import { faToggleOn } from '@fortawesome/free-solid-svg-icons/faToggleOn';
-import { Platform, StyleSheet, View } from 'react-native';
+import { Platform, ScrollView, StyleSheet, View } from 'react-native';
 import { Button } from '@/kit/button/button';
 import { useTheme } from '@/kit/context/quorvane-context';
 import { filled } from '@/kit/icon/drawing';
@@ -38,18 +38,20 @@ export function Permisos({ visiblePermisos, title = 'Otorgar Permisos', dismiss 
   const steps = Platform.OS === 'ios' ? IPHONE_STEPS : ANDROID_STEPS;
   return (
     <Modal open={visiblePermisos}>
-      <Text variant="h3" bold role="heading" style={{ color: primaryColors.main }}>
-        {title}
-      </Text>
-      <Text style={styles.text}>
-        Se denegó el acceso anteriormente; por favor otorga el acceso desde Ajustes
-      </Text>
-      {steps.map(({ picture, text }) => (
-        <View key={text} style={styles.step}>
-          <DrawnIcon drawing={picture} width={25} height={25} fill={primaryColors.main} />
-          <Text style={styles.name}>{text}</Text>
-        </View>
-      ))}
+      <ScrollView style={styles.content}>
+        <Text variant="h3" bold role="heading" style={{ color: primaryColors.main }}>
+          {title}
+        </Text>
+        <Text style={styles.text}>
+          Se denegó el acceso anteriormente; por favor otorga el acceso desde Ajustes
+        </Text>
+        {steps.map(({ picture, text }) => (
+          <View key={text} style={styles.step}>
+            <DrawnIcon drawing={picture} width={25} height={25} fill={primaryColors.main} />
+            <Text style={styles.name}>{text}</Text>
+          </View>
+        ))}
+      </ScrollView>
       <View style={styles.end}>
         <Button
           text="ACEPTAR"
@@ -63,6 +65,8 @@ export function Permisos({ visiblePermisos, title = 'Otorgar Permisos', dismiss 
 }
 
 const styles = StyleSheet.create({
+  // Only the button closes it, so that stays in sight.
+  content: { flexGrow: 0, flexShrink: 1 },
   text: { marginVertical: 12 },
   step: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 40 },
   name: { flex: 1 },

@@ -44,6 +44,10 @@
       executionEnvironment: 'bare',
       statusBarHeight: device.top,
     },
+    // Its owner has refused it for good.
+    ExpoCamera: {
+      requestCameraPermissionsAsync: async () => ({ granted: false, canAskAgain: false }),
+    },
     ExpoAsset: { downloadAsync: async (address) => address },
   };
   const madeExpo = {};
