@@ -1,9 +1,6 @@
-/** Where nobody touches, a press is a click alone: a screen reader makes it. */
-const SIGNS_OF_LIFE = ['pointerdown', 'keydown', 'wheel', 'click'];
-
-/** Inside a page: tells what the member does there, and not what the page presses by itself. */
-export function watchActivity(tell: () => void): void {
-  for (const name of SIGNS_OF_LIFE) {
+/** Inside a page: tells what the member does there, and not what the page does by itself. */
+export function watchActivity(signs: string[], tell: () => void): void {
+  for (const name of signs) {
     window.addEventListener(name, ({ isTrusted }) => isTrusted && tell(), {
       capture: true,
       passive: true,

@@ -60,7 +60,7 @@ function start(host: string): void {
   const status = Number(document.currentScript?.dataset.status ?? 200);
   window.parent.postMessage({ url: location.href, status } satisfies FrameGreeting, host, [port2]);
 
-  watchActivity(() => report({ type: 'activity' }));
+  watchActivity(['pointerdown', 'keydown', 'wheel'], () => report({ type: 'activity' }));
   // Told when the page leaves for an address, as on a phone: it may never arrive there.
   window.navigation?.addEventListener('navigate', (event) => {
     const { url } = event.destination;
