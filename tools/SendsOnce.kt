@@ -7,9 +7,9 @@ import okio.BufferedSink
 
 /**
  * When the line breaks, nobody knows whether a request has arrived. Android's HTTP client sends it
- * again by itself, and a member pays twice. It repeats no body that says that it can be written once.
+ * again by itself, and a member pays twice. It doesn't with a body that can be written only once.
  *
- * Of this kind, though it is an old one: the key pinning keeps no other.
+ * The key pinning keeps a setting of this old kind, and silently drops any other.
  */
 object SendsOnce : NetworkingModule.CustomClientBuilder {
   override fun apply(builder: OkHttpClient.Builder) {
