@@ -1,5 +1,6 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { useState } from 'react';
+import { Text } from 'react-native';
 import { AppDynamicsMannager, Config, QuorvaneProvider } from '../context/quorvane-context';
 import { Icon } from '../icon/icon';
 import { theme } from '../theme/theme';
@@ -130,6 +131,11 @@ test('a standard label makes room for the text and comes back', () => {
 
   rerender(<Input label="Nombre" value="Ana" />);
   expect(size()).toBe(14);
+});
+
+test('without a label no empty text takes its line on phones', () => {
+  render(<Input variant="outlined" placeholder="Buscar..." />);
+  expect(screen.UNSAFE_queryByType(Text)).toBeNull();
 });
 
 test('an error takes the place of the help', () => {
