@@ -1,5 +1,7 @@
 // What a member may come to see, each with a text that stands there and the way to it: screens from
 // the middle of a road begin on another one, others are told something by the page that opens them.
+const { expo } = require('../../app.json');
+
 const ELENA = {
   userSel: {
     userName: 'MORALES_PEÑA,ELENA',
@@ -161,7 +163,7 @@ const SCREENS = {
   Ayuda: [/^Ayuda$/],
   Configuracion: [/^Configuración de la APP$/],
   DerechosPrivacidad: [/^Aviso de privacidad$/],
-  InfoApp: [/7\.1\.4/],
+  InfoApp: [new RegExp(`^Versión ${expo.version}`)],
   inicioNormatividad: [/^Términos y condiciones$/],
   proteccionDatos: [/^Ley de protección de datos$/],
   detallePagoContratoNuevo: [/^Total a pagar/i, from('ListaAbonos', press(/^Continuar$/))],
