@@ -7,14 +7,18 @@ export const useRouteParams = <Name extends RouteName>() =>
   (useRoute().params ?? {}) as Partial<NonNullable<RouteParams[Name]>>;
 
 /**
- * A choice that its route remembers. It outlives the screen, which is built anew when the member has
+ * State that the route remembers, too: it outlives the screen, which is built anew when the member has
  * added a card on the way.
  */
-export function useRouteChoice<Value>(name: string, initial: Value) {
+export function useRouteState<Value>(name: string, initial: Value) {
   const navigation = useNavigation();
-  const chosen = (useRoute().params as Record<string, Value | undefined> | undefined)?.[name];
-  const choose = (value: Value) => navigation.setParams({ [name]: value } as never);
-  return [chosen ?? initial, choose] as const;
+  const params = useRoute().params as Record<string, Value | undefined> | undefined;
+  const [value, setValue] = useState(params?.[name] ?? initial);
+  const keep = (next: Value) => {
+    setValue(next);
+    navigation.setParams({ [name]: next } as never);
+  };
+  return [value, keep] as const;
 }
 
 /**

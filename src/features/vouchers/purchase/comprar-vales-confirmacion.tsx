@@ -18,7 +18,7 @@ import { DataScreen } from '@/shell/screen/data-screen';
 import { Loaded } from '@/shell/screen/loaded';
 import { press } from '@/shell/screen/press';
 import { useScreenData } from '@/shell/screen/use-screen-data';
-import { useRouteChoice, withParams } from '@/shell/screen/with-params';
+import { useRouteState, withParams } from '@/shell/screen/with-params';
 import { useCurrentContract } from '@/shell/use-current-contract';
 import { comprarValesAccess } from '../access';
 import { createRequest } from './order-vouchers';
@@ -72,7 +72,7 @@ interface OrderProps {
 function Order({ voucher, ways }: OrderProps) {
   const { numContrato, famUsr } = useCurrentContract();
   const [method, choose] = useState(ways.preferred ?? PSE);
-  const [cantidadVales, setQuantity] = useRouteChoice('quantity', 1);
+  const [cantidadVales, setQuantity] = useRouteState('quantity', 1);
   const [instalments, setInstalments] = useState(1);
   const amounts = {
     valorNeto: voucher.valorBase * cantidadVales,
