@@ -15,7 +15,7 @@ import { PASSWORD } from '../../sandbox/people';
 import { phone } from '../../test/device';
 import { signIn, useSandbox } from '../../test/sandbox';
 import { openRoutes, openScreens } from '../../test/screen';
-import '../../test/web-view';
+import { heardAt } from '../../test/web-view';
 import { registerBridgeEvents } from './bridge-events';
 
 useSandbox();
@@ -25,10 +25,7 @@ const page = { run: jest.fn(), reload: jest.fn(), goBack: jest.fn() };
 const NO_REPLY = 'no reply';
 
 /** Everything that the page has heard: replies and notices. */
-const heard = (): { id: unknown; payload?: unknown }[] =>
-  page.run.mock.calls.map(([script]) =>
-    JSON.parse(JSON.parse(/\((.*)\);$/s.exec(script)?.[1] ?? '')),
-  );
+const heard = () => heardAt(getMicrofrontUrl('private'), page.run);
 
 async function ask(type: string, fnParams?: unknown): Promise<unknown> {
   page.run.mockClear();

@@ -1,5 +1,6 @@
 import { GlobalData } from '@/core/global-data';
 import { settings } from '@/core/settings';
+import { heardAt } from '../../test/web-view';
 import { getMicrofrontUrl } from './addresses';
 import { checkLiveResponse, type HostKey, MicrofrontEvents, setReloadTimeOut } from './bridge';
 import { bootText } from './hosts-store';
@@ -8,15 +9,7 @@ const view = { run: jest.fn(), reload: jest.fn(), goBack: jest.fn() };
 const context = { callerKey: 'PUBLIC' } as const;
 const login = getMicrofrontUrl('loggin');
 
-/** What the page's `onMessageFromRN` is called with. */
-function heard(page = login): unknown[] {
-  const messages: unknown[] = [];
-  const window = { onMessageFromRN: (text: string) => messages.push(JSON.parse(text)) };
-  for (const [script] of view.run.mock.calls) {
-    new Function('window', 'location', script)(window, new URL(page));
-  }
-  return messages;
-}
+const heard = (page = login) => heardAt(page, view.run);
 
 beforeEach(() => {
   jest.clearAllMocks();
