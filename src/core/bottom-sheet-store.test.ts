@@ -1,4 +1,4 @@
-import { endSheets, useBottomSheetStore } from './bottom-sheet-store';
+import { endSheets, showUntilGone, useBottomSheetStore } from './bottom-sheet-store';
 
 test('a sheet that was asked for comes, whatever is closed or opened meanwhile', () => {
   jest.useFakeTimers();
@@ -29,5 +29,21 @@ test('what a session was about to show does not open after its end', () => {
   expect(useBottomSheetStore.getState().isVisible).toBe(false);
   jest.advanceTimersByTime(50);
   expect(useBottomSheetStore.getState().content).toBe('new');
+  jest.useRealTimers();
+});
+
+test('what follows a sheet goes on when it has gone, but not into the next session', async () => {
+  jest.useFakeTimers();
+  const goneOn = jest.fn();
+  const show = async (content: string) => {
+    showUntilGone(content).then(() => goneOn(content));
+    await jest.advanceTimersByTimeAsync(1300);
+  };
+  await show('closed');
+  useBottomSheetStore.getState().closeBottomSheet();
+  await show('ended');
+  endSheets();
+  await jest.runAllTimersAsync();
+  expect(goneOn.mock.calls).toEqual([['closed']]);
   jest.useRealTimers();
 });

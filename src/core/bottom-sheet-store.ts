@@ -64,17 +64,21 @@ export function endSheets(): void {
   useBottomSheetStore.getState().closeBottomSheet();
 }
 
-/** Ends when the sheet has gone, by a press or because another one has taken its place. */
+/**
+ * Ends when the sheet has gone, by a press or because another one has taken its place. It never ends
+ * when the session has ended first: what would follow is not for whoever comes next.
+ */
 export async function showUntilGone(content: ReactNode, closeInOverlay = false): Promise<void> {
+  const session = endings;
   await useBottomSheetStore.getState().openBottomSheet(content, closeInOverlay);
-  const isGone = () => useBottomSheetStore.getState().content !== content;
-  if (isGone()) return;
   await new Promise<void>((resolve) => {
-    const stop = useBottomSheetStore.subscribe(() => {
-      if (!isGone()) return;
+    const look = () => {
+      if (useBottomSheetStore.getState().content === content) return;
       stop();
-      resolve();
-    });
+      if (session === endings) resolve();
+    };
+    const stop = useBottomSheetStore.subscribe(look);
+    look();
   });
 }
 

@@ -181,7 +181,7 @@ describe('a certificate that is written by hand', () => {
     await openRequest();
     const fault = { do: 'html', carriedOut: true };
     await steer({ rule: { match: 'ulvex-connector-novelty', ...fault } });
-    await press('Enviar');
+    fireEvent.press(screen.getByRole('button', { name: 'Enviar' }));
     await shows(/^Si llegó, te responderemos al correo elena.morales@correo.test/);
     await press('Aceptar');
     await waitFor(() => expect(openRoutes().at(-1)).toBe('indexMyInsurance'));

@@ -5,6 +5,7 @@ import { device } from '@/platform/device';
 import type { Position } from '@/platform/location';
 import { obtenerIpEnSesion } from '@/services/ip-address';
 import { RegisterSecureDevice } from '@/session/account-services';
+import { untilLogout } from '@/session/auth-store';
 import { getLocationDetail } from '@/session/location';
 import { memberDocument } from '@/session/signed-in-person';
 import { LayoutActions } from '@/shell/layout-actions';
@@ -59,7 +60,7 @@ async function showSuccess(): Promise<void> {
 export async function registerSecureDeviceLogic(verificationCode: string): Promise<boolean> {
   const code = await withLoader(() => register(verificationCode)).catch(() => undefined);
   if (code === 200) {
-    withLoader(showSuccess);
+    withLoader(() => untilLogout(showSuccess()));
     return true;
   }
   if (code !== WRONG_CODE) {

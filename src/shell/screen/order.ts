@@ -1,7 +1,6 @@
 import { Unanswered } from '@/services/call-service';
-import type { PropsModal } from '../notice-types';
+import { LayoutActions } from '../layout-actions';
 import { marks } from '../notices/marks';
-import { Refusal } from './access';
 
 /** How the member finds out whether his order has arrived. */
 export interface OrderTrace {
@@ -16,13 +15,12 @@ export const answeredByMail = (mail: string, open: () => void): OrderTrace => ({
   open,
 });
 
-export const unansweredOrder = ({ text, open }: OrderTrace): PropsModal => ({
-  icon: marks.warning,
-  title: 'No sabemos si tu solicitud llegó',
-  content: text,
-  textoBtn: 'Aceptar',
-  onPressBtn: open,
-});
+/** An order that nobody has answered, with what the member should know about it. */
+export class LostOrder extends Unanswered {
+  constructor(readonly trace: OrderTrace) {
+    super('Nadie respondió');
+  }
+}
 
 /**
  * For services that are called with `isOrder`. What nobody has answered may have been done: the
@@ -35,6 +33,16 @@ export async function ordering<Value>(
   try {
     return await work();
   } catch (error) {
-    throw error instanceof Unanswered ? new Refusal(unansweredOrder(trace)) : error;
+    throw error instanceof Unanswered ? new LostOrder(trace) : error;
   }
+}
+
+export async function tellLostOrder({ text, open }: OrderTrace): Promise<void> {
+  await LayoutActions.notifyUntilGone({
+    icon: marks.warning,
+    title: 'No sabemos si tu solicitud llegó',
+    content: text,
+    textoBtn: 'Aceptar',
+  });
+  open?.();
 }

@@ -11,7 +11,7 @@ import type { PropsModal } from '../notice-types';
 import { ObserverConnection } from '../observer-connection';
 import { showServiceError } from '../service-error';
 import { Refusal } from './access';
-import { unansweredOrder } from './order';
+import { LostOrder, tellLostOrder } from './order';
 
 type Work = () => unknown;
 
@@ -34,9 +34,9 @@ const UNTRACED = 'Espera unos minutos y revisa si ya quedó registrada antes de 
 async function tellFailure(error: unknown, leave?: () => void): Promise<void> {
   if (error instanceof Failure) useAlertStore.getState().showAlert(error.alert);
   else if (error instanceof Refusal) await LayoutActions.notifyModal(refusalNotice(error));
-  else if (error instanceof Unanswered) {
-    await LayoutActions.notifyModal(unansweredOrder({ text: UNTRACED, open: leave }));
-  } else await showServiceError(leave);
+  else if (error instanceof LostOrder) await tellLostOrder(error.trace);
+  else if (error instanceof Unanswered) await tellLostOrder({ text: UNTRACED, open: leave });
+  else await showServiceError(leave);
 }
 
 /**

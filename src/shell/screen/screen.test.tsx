@@ -4,6 +4,7 @@ import type { GestureResponderEvent } from 'react-native';
 import { GlobalData } from '@/core/global-data';
 import { setValueFromAsyncStorage } from '@/core/stored-values';
 import { Text } from '@/kit/text/text';
+import { Unanswered } from '@/services/call-service';
 import { useAuthStore } from '@/session/auth-store';
 import { ObserverContracts } from '@/session/observer-contracts';
 import type { ContractRecord } from '@/session/records';
@@ -139,6 +140,21 @@ test('a press that fails because the line was cut is told once, unless its notic
   await act(() => run(() => failingWith(ofPlans, cut, { alsoWhenCut: true })));
   act(() => setOnline(true));
   await settled('Revisa tu plan');
+});
+
+test('an order that nobody has answered is not told as a failure', async () => {
+  open();
+  await settled('Pleno');
+  const order = async () => {
+    throw new Unanswered();
+  };
+  const failed = () => ({ title: 'No quedó registrada', textoBtn: 'Cerrar' });
+  const leave = jest.fn();
+  act(() => void run(() => failingWith(failed, order), leave));
+  expect(await screen.findByText('No sabemos si tu solicitud llegó')).toBeOnTheScreen();
+  expect(leave).not.toHaveBeenCalled();
+  fireEvent.press(screen.getByRole('button', { name: 'Aceptar' }));
+  await waitFor(() => expect(leave).toHaveBeenCalled());
 });
 
 test('data of another contract never show', async () => {

@@ -87,7 +87,7 @@ describe('a request whose answer is lost', () => {
     await type('Primer nombre', name);
     await attach('cedula.pdf');
     await screen.findByText(/^cedula/);
-    await press('Guardar');
+    fireEvent.press(screen.getByRole('button', { name: 'Guardar' }));
   }
 
   test('is found in the history, and its documents follow', async () => {

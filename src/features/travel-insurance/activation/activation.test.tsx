@@ -136,7 +136,7 @@ test('an order whose answer is lost is looked for in the certificates', async ()
   await fillForm('10100002');
   const fault = { do: 'status', status: 504, carriedOut: true };
   await steer({ rule: { match: 'ActivateBeneficiary', ...fault } });
-  await press('Activar');
+  fireEvent.press(screen.getByRole('button', { name: 'Activar' }));
   await shows(/revisa tu certificado de seguro de viaje/);
   await press('Aceptar');
   await waitFor(() => expect(openRoutes()).toEqual(['certificateTravelInsurance']));
