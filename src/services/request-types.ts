@@ -18,7 +18,7 @@ export interface ServiceRequest {
   session?: string | null;
   /** It belongs to no session, and carries no ticket of one. */
   isPublic?: boolean;
-  /** It has something done, which may be done although no answer comes. */
+  /** It has something done, perhaps also when no answer comes: see `Unanswered`. */
   isOrder?: boolean;
 }
 

@@ -23,9 +23,9 @@ async function send(
   const address = method === 'GET' ? encodeURI(whole) : whole;
   const body = method === 'GET' || method === 'HEAD' ? undefined : request.body;
   const depart = async (to: string, init: RequestInit) => {
-    await stayInSession(session);
     // An order that never leaves may safely be given again.
     if (isOrder && (await isOffline())) throw new Error('No hay conexión');
+    await stayInSession(session);
     result.hasLeft = true;
     return fetch(to, { ...init, signal });
   };

@@ -40,7 +40,7 @@ function listChanges(person: CoverPerson, fields: BasicFields): string[] {
     .map(([code, old, typed, write]) => joined([code, String(old), write ? write(typed) : typed]));
 }
 
-/** The history knows the number of a request whose answer was lost: its documents can't go without. */
+/** The history knows the number of a request whose answer was lost, and its documents need it. */
 async function findPending(person: CoverPerson, changes: string): Promise<string | undefined> {
   const wanted = changes.replace(/@[^@]*@/g, '@');
   const requests = await readChanges(person.id);
