@@ -6,6 +6,7 @@ import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { useBottomSheetStore } from '@/core/bottom-sheet-store';
 import { Config, QuorvaneProvider } from '@/kit/context/quorvane-context';
 import { theme } from '@/kit/theme/theme';
+import { WindowPlace } from '@/platform/modal-window';
 import { Alert } from '@/shell/alert';
 import { useAlertStore } from '@/shell/alert-store';
 import { BottomSheet } from '@/shell/bottom-sheet';
@@ -50,16 +51,21 @@ export function openScreens(
   render(
     <SafeAreaProvider initialMetrics={METRICS}>
       <QuorvaneProvider theme={theme} config={Config}>
-        <NavigationContainer ref={navigationRef.container} initialState={{ routes }}>
-          <Stack.Navigator screenOptions={{ headerShown: false }}>
-            {[...Object.keys(components), ...others].map((name) => (
-              <Stack.Screen key={name} name={name} component={components[name] ?? Elsewhere} />
-            ))}
-          </Stack.Navigator>
-        </NavigationContainer>
-        <SideBars />
-        <Alert />
-        <BottomSheet />
+        <WindowPlace>
+          <NavigationContainer ref={navigationRef.container} initialState={{ routes }}>
+            <Stack.Navigator screenOptions={{ headerShown: false }}>
+              {[...Object.keys(components), ...others].map((name) => (
+                <Stack.Screen key={name} name={name} component={components[name] ?? Elsewhere} />
+              ))}
+            </Stack.Navigator>
+          </NavigationContainer>
+        </WindowPlace>
+        {/* Apart, so that tests can look at a screen while a notice still covers it. */}
+        <WindowPlace>
+          <SideBars />
+          <Alert />
+          <BottomSheet />
+        </WindowPlace>
       </QuorvaneProvider>
     </SafeAreaProvider>,
   );

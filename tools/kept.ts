@@ -73,5 +73,4 @@ export { obtenerServicioDirectorio } from '@/features/medical-directory/director
 export { formatearLista } from '@/features/travel-insurance/activation/notices';
 export { filterErrors } from '@/features/vouchers/lists/modal-filter-calendar';
 export { opacities } from '@/kit/theme/theme';
-export { lastWindow } from '@/platform/modal-window';
 export { filterValidContracts } from '@/session/cover';

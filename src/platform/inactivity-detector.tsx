@@ -1,6 +1,7 @@
 import { type ReactNode, useEffect, useEffectEvent, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { watchKeyboard } from './keyboard';
+import { startWatch } from './stopwatch';
 
 interface InactivityDetectorProps {
   /** In milliseconds. A new value starts the wait anew. */
@@ -12,51 +13,57 @@ interface InactivityDetectorProps {
   children: ReactNode;
 }
 
-let feel = () => {};
+const detector = { feel: () => {}, look: () => {} };
 
 /** For what moves without a touch: a screen reader scrolls by itself to what it reads next. */
-export const tellOfLife = () => feel();
+export const tellOfLife = () => detector.feel();
+
+/** For who comes back to a phone that slept: its timers have stood still. */
+export const lookAtClock = () => detector.look();
 
 /** Feels every touch of what it holds, and takes none away from it. */
 export function InactivityDetector(props: InactivityDetectorProps) {
   const { idleTime, onAction, onTouch, children } = props;
   const isIdle = useRef(false);
-  const onActivity = useRef(() => {});
   const tell = useEffectEvent((active: boolean) => {
     isIdle.current = !active;
     onAction(active);
   });
-
   const tellTouch = useEffectEvent(onTouch);
 
   useEffect(() => {
     let timer: ReturnType<typeof setTimeout>;
-    let last = Date.now();
-    // A moving finger is felt many times a second: it only moves the end, the timer then looks again.
-    const wait = () => {
+    let rested = startWatch();
+    let isOver = false;
+    const look = () => {
       clearTimeout(timer);
-      const rest = last + idleTime - Date.now();
-      if (rest > 0) timer = setTimeout(wait, rest);
-      else tell(false);
+      const rest = idleTime - rested();
+      if (rest > 0) timer = setTimeout(look, rest);
+      else if (!isOver) {
+        isOver = true;
+        tell(false);
+      }
     };
-    onActivity.current = () => {
-      last = Date.now();
+    const feel = () => {
+      // The time was over before this touch, and no timer has said so.
+      if (!isOver && rested() >= idleTime) return look();
+      // A moving finger is felt many times a second: it only moves the end, the timer then looks again.
+      rested = startWatch();
       tellTouch();
       if (!isIdle.current) return;
-      wait();
+      isOver = false;
+      look();
       tell(true);
     };
-    wait();
+    Object.assign(detector, { feel, look });
+    look();
     return () => clearTimeout(timer);
   }, [idleTime]);
 
-  useEffect(() => {
-    feel = () => onActivity.current();
-    return watchKeyboard(feel);
-  }, []);
+  useEffect(() => watchKeyboard(tellOfLife), []);
 
   const feelTouch = () => {
-    onActivity.current();
+    tellOfLife();
     return false;
   };
   return (
@@ -65,7 +72,7 @@ export function InactivityDetector(props: InactivityDetectorProps) {
       onStartShouldSetResponderCapture={feelTouch}
       onMoveShouldSetResponderCapture={feelTouch}
       // What TalkBack presses is never touched. The types don't know this event.
-      {...{ onClickCapture: () => onActivity.current() }}
+      {...{ onClickCapture: tellOfLife }}
     >
       {children}
     </View>

@@ -1,5 +1,6 @@
 import { create } from 'zustand';
 import { useBottomSheetStore } from '@/core/bottom-sheet-store';
+import { startWatch } from '@/platform/stopwatch';
 
 export const COUNT_DOWN_SECONDS = 60;
 
@@ -14,10 +15,16 @@ export const useInactivityStore = create<InactivityState>()(() => ({
   intervalId: null,
 }));
 
+let look = () => {};
+
+/** Ends a count-down that is over: its timer stands still while the phone sleeps. */
+export const lookAtCountDown = () => look();
+
 /** The warning ends with it. */
 export function stopCountDown(): void {
   const { intervalId } = useInactivityStore.getState();
   if (intervalId !== null) clearInterval(intervalId);
+  look = () => {};
   useInactivityStore.setState({ inactivityCounter: COUNT_DOWN_SECONDS, intervalId: null });
   useBottomSheetStore.getState().endInterruption('idle');
 }
@@ -26,10 +33,11 @@ export const isCountingDown = () => useInactivityStore.getState().intervalId !==
 
 export function startCountDown(onEnd: () => void): void {
   stopCountDown();
-  const intervalId = setInterval(() => {
-    const inactivityCounter = useInactivityStore.getState().inactivityCounter - 1;
-    useInactivityStore.setState({ inactivityCounter });
-    if (inactivityCounter === 0) onEnd();
-  }, 1000);
-  useInactivityStore.setState({ intervalId });
+  const passed = startWatch();
+  look = () => {
+    const secondsLeft = COUNT_DOWN_SECONDS - Math.round(passed() / 1000);
+    useInactivityStore.setState({ inactivityCounter: Math.max(secondsLeft, 0) });
+    if (secondsLeft <= 0) onEnd();
+  };
+  useInactivityStore.setState({ intervalId: setInterval(look, 1000) });
 }

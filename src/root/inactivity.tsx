@@ -2,6 +2,7 @@ import { AppState, type AppStateStatus } from 'react-native';
 import { topInterruption, useBottomSheetStore } from '@/core/bottom-sheet-store';
 import { EnvironmentConfig } from '@/core/environment';
 import { GlobalData } from '@/core/global-data';
+import { lookAtClock } from '@/platform/inactivity-detector';
 import { deleteTgtAndPrivateToken } from '@/services/tokens';
 import { LayoutActions } from '@/shell/layout-actions';
 import { navigationRef } from '@/shell/navigation';
@@ -9,6 +10,7 @@ import { FinalInactivityModal, InactivityModalSession } from './inactivity-sheet
 import {
   COUNT_DOWN_SECONDS,
   isCountingDown,
+  lookAtCountDown,
   startCountDown,
   stopCountDown,
 } from './inactivity-store';
@@ -36,23 +38,33 @@ function endSession(): void {
   useBottomSheetStore.getState().interrupt('sessionEnded', <FinalInactivityModal />);
 }
 
+/** An old warning that comes to light again revives nothing. */
+function stay(): void {
+  lookAtCountDown();
+  stopCountDown();
+}
+
 export function warnAndCountDown(): void {
   const leave = () => {
     exitUserfromApp();
     stopCountDown();
   };
-  const warning = <InactivityModalSession onStay={stopCountDown} onLeave={leave} />;
+  const warning = <InactivityModalSession onStay={stay} onLeave={leave} />;
   startCountDown(endSession);
   useBottomSheetStore.getState().interrupt('idle', warning);
 }
 
 /** Whoever touches the application where he can't see the warning is using it. */
 export function onTouch(): void {
-  if (isCountingDown() && topInterruption() !== 'idle') stopCountDown();
+  if (isCountingDown() && topInterruption() !== 'idle') stay();
 }
 
 /** False: the member has touched nothing for the whole idle time. */
 export function onAction(active: boolean): void {
+  if (isCountingDown()) {
+    lookAtCountDown();
+    return;
+  }
   if (
     active ||
     !navigationRef.isReady() ||
@@ -68,20 +80,22 @@ export function onAction(active: boolean): void {
   GlobalData.removeItem(BACKGROUND_MARK);
 }
 
-/** A short absence is forgotten; after a long one the next idle moment ends the session. */
+/** Only a short absence is forgotten. What the timers have missed meanwhile happens on return. */
+function comeBack(): void {
+  const away = awayFor();
+  if (away !== undefined && away <= inactivityLimit() - COUNT_DOWN_MS) {
+    GlobalData.removeItem(BACKGROUND_MARK);
+  }
+  if (isCountingDown()) lookAtCountDown();
+  else lookAtClock();
+}
+
 export function watchAbsence(): () => void {
   let last: AppStateStatus = AppState.currentState;
   const subscription = AppState.addEventListener('change', (state) => {
-    const away = awayFor();
     if (state === 'inactive' || state === 'background') {
       GlobalData.setItem(BACKGROUND_MARK, Date.now());
-    } else if (
-      last !== 'active' &&
-      away !== undefined &&
-      away <= inactivityLimit() - COUNT_DOWN_MS
-    ) {
-      GlobalData.removeItem(BACKGROUND_MARK);
-    }
+    } else if (last !== 'active') comeBack();
     last = state;
   });
   return () => subscription.remove();

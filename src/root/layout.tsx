@@ -6,6 +6,7 @@ import { asyncStoragePersister, queryClient } from '@/core/query-client';
 import { Config, QuorvaneProvider } from '@/kit/context/quorvane-context';
 import { theme } from '@/kit/theme/theme';
 import { InactivityDetector } from '@/platform/inactivity-detector';
+import { WindowPlace } from '@/platform/modal-window';
 import { Alert } from '@/shell/alert';
 import { BottomSheet } from '@/shell/bottom-sheet';
 import { Boundary } from '@/shell/boundary';
@@ -43,22 +44,24 @@ export function Layout({ children }: { children: ReactNode }) {
         onTouch={onTouch}
       >
         <QuorvaneProvider theme={theme} config={Config}>
-          <Boundary
-            text="No pudimos mostrar la aplicación."
-            wayOut="Volver al inicio"
-            onLeave={goToFreshHome}
-          >
-            <View style={styles.screens} aria-hidden={isMenuOpen}>
-              {children}
-              {isWorking && <Loading />}
-            </View>
-            <SideBars />
-            <Alert />
-            <BottomSheet />
-            <PersonalyCamera />
-          </Boundary>
-          <ModalEspecial />
-          {GlobalData.specialFeatures.queryDevtools && <DeveloperBubble />}
+          <WindowPlace>
+            <Boundary
+              text="No pudimos mostrar la aplicación."
+              wayOut="Volver al inicio"
+              onLeave={goToFreshHome}
+            >
+              <View style={styles.screens} aria-hidden={isMenuOpen}>
+                {children}
+                {isWorking && <Loading />}
+              </View>
+              <SideBars />
+              <Alert />
+              <BottomSheet />
+              <PersonalyCamera />
+            </Boundary>
+            <ModalEspecial />
+            {GlobalData.specialFeatures.queryDevtools && <DeveloperBubble />}
+          </WindowPlace>
         </QuorvaneProvider>
       </InactivityDetector>
     </PersistQueryClientProvider>

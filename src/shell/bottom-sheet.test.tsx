@@ -2,6 +2,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { TextInput } from 'react-native';
 import { useBottomSheetStore } from '@/core/bottom-sheet-store';
 import { Text } from '@/kit/text/text';
+import { WindowPlace } from '@/platform/modal-window';
 import { BottomSheet } from './bottom-sheet';
 import { LayoutActions } from './layout-actions';
 
@@ -9,7 +10,7 @@ const sheet = () => useBottomSheetStore.getState();
 
 beforeEach(() => {
   useBottomSheetStore.setState({ isVisible: false, content: null, interruptions: {} });
-  render(<BottomSheet />);
+  render(<BottomSheet />, { wrapper: WindowPlace });
 });
 
 test('a sheet that was interrupted comes back with what was typed', () => {

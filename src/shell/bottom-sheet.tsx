@@ -25,15 +25,21 @@ import { SheetClosing } from './sheet-closing';
 const CLOSING_SHARE = 0.1;
 const CLOSING_SPEED = 0.5;
 
-/** The one sheet of the application and what lies over it: it draws whatever the store holds. */
+/** The one sheet of the application and what interrupts it: they show what the store holds. */
 export function BottomSheet() {
   const isVisible = useBottomSheetStore((state) => state.isVisible);
   const isInterrupted = useBottomSheetStore((state) => Object.keys(state.interruptions).length > 0);
   const isShown = isVisible || isInterrupted;
   const [wasShown, setWasShown] = useState(isShown);
   if (isShown && !wasShown) setWasShown(true);
-  // Until it is needed it costs the start nothing; then it stays, to be seen leaving.
-  return wasShown && <SheetWindow isShown={isShown} />;
+  // Until they are needed they cost the start nothing; then they stay, to be seen leaving.
+  if (!wasShown) return null;
+  return (
+    <>
+      <SheetWindow />
+      <Interruptions />
+    </>
+  );
 }
 
 /** Closes a sheet unless another one has taken its place. */
@@ -48,6 +54,8 @@ function useSlide(content: ReactNode) {
   const offset = useRef(new Animated.Value(0)).current;
 
   useEffect(() => {
+    // The last one may still be leaving.
+    if (!content) return;
     offset.stopAnimation();
     offset.setValue(0);
   }, [content, offset]);
@@ -69,13 +77,28 @@ function useSlide(content: ReactNode) {
   return { offset, slideOut, drag: drag.panHandlers };
 }
 
-function SheetWindow({ isShown }: { isShown: boolean }) {
-  const { isVisible, content, closeInOverlay, interruptions, endInterruption } =
-    useBottomSheetStore();
+function SheetWindow() {
+  const { isVisible, content, closeInOverlay } = useBottomSheetStore();
   const slide = useSlide(content);
+  const dismiss = closeInOverlay ? slide.slideOut : undefined;
+  return (
+    <Window aria-label="Aviso" visible={isVisible} animationType="fade" onRequestClose={dismiss}>
+      <DarkStatusBar />
+      <Alert />
+      {isVisible && (
+        <Sheet slide={closeInOverlay ? slide : undefined} onClose={() => closeThis(content)}>
+          {content}
+        </Sheet>
+      )}
+    </Window>
+  );
+}
+
+/** They lie over whatever is open, and nothing else opens while they do. */
+function Interruptions() {
+  const { interruptions, endInterruption } = useBottomSheetStore();
   const kinds = INTERRUPTIONS.filter((kind) => kind in interruptions);
   const top = kinds.at(-1);
-  const dismiss = closeInOverlay && !top ? slide.slideOut : undefined;
 
   // What is being typed below stays, but its keyboard would cover what interrupts.
   useEffect(() => {
@@ -83,18 +106,9 @@ function SheetWindow({ isShown }: { isShown: boolean }) {
   }, [top]);
 
   return (
-    <Window aria-label="Aviso" visible={isShown} animationType="fade" onRequestClose={dismiss}>
-      <StatusBar backgroundColor="#0B3753" barStyle="light-content" />
+    <Window aria-label="Aviso" isUrgent visible={top !== undefined} animationType="fade">
+      <DarkStatusBar />
       <Alert />
-      {isVisible && (
-        <Sheet
-          isCovered={top !== undefined}
-          slide={closeInOverlay ? slide : undefined}
-          onClose={() => closeThis(content)}
-        >
-          {content}
-        </Sheet>
-      )}
       {kinds.map((kind) => (
         <Sheet key={kind} isCovered={kind !== top} onClose={() => endInterruption(kind)}>
           {interruptions[kind]}
@@ -104,16 +118,18 @@ function SheetWindow({ isShown }: { isShown: boolean }) {
   );
 }
 
+const DarkStatusBar = () => <StatusBar backgroundColor="#0B3753" barStyle="light-content" />;
+
 interface SheetProps {
   children: ReactNode;
   /** Something weightier lies over it. */
-  isCovered: boolean;
+  isCovered?: boolean;
   /** For a sheet that the member may dismiss himself. */
   slide?: ReturnType<typeof useSlide>;
   onClose: () => void;
 }
 
-function Sheet({ children, isCovered, slide, onClose }: SheetProps) {
+function Sheet({ children, isCovered = false, slide, onClose }: SheetProps) {
   const { height } = useWindowDimensions();
   const { bottom = 0, left = 0, right = 0 } = useContext(SafeAreaInsetsContext) ?? {};
   const keyboard = useKeyboardHeight();

@@ -1,6 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { useBottomSheetStore } from '@/core/bottom-sheet-store';
 import { GlobalData } from '@/core/global-data';
+import { WindowPlace } from '@/platform/modal-window';
 import { useAlertStore } from './alert-store';
 import { BottomSheet } from './bottom-sheet';
 import { goToPaymentez } from './card-gate';
@@ -22,7 +23,7 @@ afterEach(() => {
 });
 
 function show(notice: PropsModal | (() => PropsModal) | undefined) {
-  render(<BottomSheet />);
+  render(<BottomSheet />, { wrapper: WindowPlace });
   LayoutActions.notifyModal(notice);
   act(() => jest.advanceTimersByTime(1300));
 }
@@ -110,7 +111,7 @@ test('after too many attempts the sensor can be tried again in half a minute', (
 test('the maintenance of the card gateway lasts to the end of its last day', () => {
   const proceed = jest.fn();
   jest.setSystemTime(new Date(2023, 8, 7, 23, 59));
-  render(<BottomSheet />);
+  render(<BottomSheet />, { wrapper: WindowPlace });
   goToPaymentez(proceed);
   act(() => jest.advanceTimersByTime(1300));
   expect(screen.getByText('Estamos en mantenimiento')).toBeOnTheScreen();

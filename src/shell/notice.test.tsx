@@ -1,6 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Linking } from 'react-native';
 import { useBottomSheetStore } from '@/core/bottom-sheet-store';
+import { WindowPlace } from '@/platform/modal-window';
 import { BottomSheet } from './bottom-sheet';
 import { GeneralOpenBottomSheet } from './notice';
 import type { PropsModal } from './notice-types';
@@ -41,7 +42,7 @@ test('a press leaves the sheet that a handler has put in place of the notice', a
   const onPressBtn = () => useBottomSheetStore.setState({ content: next });
   const content = <GeneralOpenBottomSheet propsModal={{ textoBtn: 'Aceptar', onPressBtn }} />;
   useBottomSheetStore.setState({ isVisible: true, content });
-  render(<BottomSheet />);
+  render(<BottomSheet />, { wrapper: WindowPlace });
   await press('Aceptar');
   expect(useBottomSheetStore.getState()).toMatchObject({ isVisible: true, content: next });
 });

@@ -16,8 +16,8 @@ import { DropDown, OPTION_HEIGHT, Option } from './drop-down';
 const MORE = 8;
 
 export function ButtonSelectYear() {
-  const { selectMonthYear, openButtonSelectYear, setOpenButtonSelectYear } =
-    useContext(CalendarContext);
+  const calendar = useContext(CalendarContext);
+  const { selectMonthYear, openButtonSelectYear, setOpenButtonSelectYear } = calendar;
   const [years, setYears] = useState(() => getYears(selectMonthYear.year));
   return (
     <DropDown
@@ -27,7 +27,10 @@ export function ButtonSelectYear() {
       setOpen={setOpenButtonSelectYear}
       maxHeight={200}
     >
-      <YearList years={years} setYears={setYears} />
+      {/* The list lies in a window, which knows nothing of what is around the button. */}
+      <CalendarContext value={calendar}>
+        <YearList years={years} setYears={setYears} />
+      </CalendarContext>
     </DropDown>
   );
 }

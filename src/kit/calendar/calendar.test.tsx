@@ -1,4 +1,5 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
+import { WindowPlace } from '@/platform/modal-window';
 import { Calendar } from './calendar';
 import { addOrSubtractDays, getCalendarDays, getYears, getYearsCalendar } from './dates';
 
@@ -29,7 +30,9 @@ test('lists of years', () => {
 
 test('a chosen day is reported as its local midnight', () => {
   const onSelectDate = jest.fn();
-  render(<Calendar initialDate={MARCH_2024} onSelectDate={onSelectDate} />);
+  render(<Calendar initialDate={MARCH_2024} onSelectDate={onSelectDate} />, {
+    wrapper: WindowPlace,
+  });
   expect(onSelectDate).not.toHaveBeenCalled();
 
   press('Martes 5 de Marzo de 2024');
@@ -46,7 +49,7 @@ describe('bounds', () => {
     jest.useFakeTimers({ now: new Date(`2024-03-12T${time}:00-05:00`) });
     const minDate = addOrSubtractDays(Date.now(), 0, '-');
     const maxDate = addOrSubtractDays(Date.now(), 0, '+');
-    render(<Calendar minDate={minDate} maxDate={maxDate} />);
+    render(<Calendar minDate={minDate} maxDate={maxDate} />, { wrapper: WindowPlace });
 
     expect(day(/ 11 de Marzo/)).toBeDisabled();
     expect(day(/ 12 de Marzo/)).toBeEnabled();
@@ -55,7 +58,7 @@ describe('bounds', () => {
 });
 
 test('the arrows cross the year and leave the chosen day alone', () => {
-  render(<Calendar initialDate={new Date(2024, 0, 31).getTime()} />);
+  render(<Calendar initialDate={new Date(2024, 0, 31).getTime()} />, { wrapper: WindowPlace });
 
   press('Mes anterior');
   expect(day('Domingo 31 de Diciembre de 2023')).not.toBeSelected();
@@ -68,7 +71,7 @@ test('the arrows cross the year and leave the chosen day alone', () => {
 });
 
 test('month and year are chosen from lists, and earlier years can be asked for', () => {
-  render(<Calendar initialDate={MARCH_2024} />);
+  render(<Calendar initialDate={MARCH_2024} />, { wrapper: WindowPlace });
 
   press('Mes: Marzo');
   fireEvent.press(screen.getByRole('radio', { name: 'Agosto' }));

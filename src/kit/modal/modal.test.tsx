@@ -1,4 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { WindowPlace } from '@/platform/modal-window';
 import { AppDynamicsMannager } from '../context/quorvane-context';
 import { Text } from '../text/text';
 import { Modal } from './modal';
@@ -12,6 +13,7 @@ test('a press beside the card asks to close, a press on it does not', () => {
     <Modal open appDynamics={{ moreData: 'datos' }} onRequestClose={onRequestClose}>
       <Text>Contenido</Text>
     </Modal>,
+    { wrapper: WindowPlace },
   );
 
   fireEvent.press(screen.getByText('Contenido'));
@@ -26,15 +28,13 @@ test('a press beside the card asks to close, a press on it does not', () => {
 test('a modal takes presses once the second of a quick pair is over, each time it opens', () => {
   jest.useFakeTimers();
   const shield = () => screen.queryByTestId('shield', { includeHiddenElements: true });
-  const { rerender } = render(<Modal open />);
+  const { rerender } = render(<Modal open />, { wrapper: WindowPlace });
   for (let opening = 0; opening < 2; opening += 1) {
     expect(shield()).toBeTruthy();
     act(() => jest.advanceTimersByTime(500));
     expect(shield()).toBeNull();
     rerender(<Modal open={false} />);
     rerender(<Modal open />);
-    // On an iPhone it waits until the last one has gone.
-    act(() => jest.advanceTimersByTime(500));
   }
   jest.useRealTimers();
 });
@@ -46,7 +46,7 @@ test("the header's close hides the modal until its caller opens it anew", async 
       <ModalHeader title="Tus datos" onPressClose={onPressClose} />
     </Modal>
   );
-  const { rerender } = render(modal(true));
+  const { rerender } = render(modal(true), { wrapper: WindowPlace });
 
   fireEvent.press(screen.getByRole('button', { name: 'Cerrar' }));
   expect(onPressClose).toHaveBeenCalledTimes(1);

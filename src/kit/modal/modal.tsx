@@ -51,6 +51,8 @@ export function Modal({
 
   const styles = modalStyles(theme);
   const { container, modalContainer } = state.halfscreen ? stylesV2(theme) : styles;
+  const isCard = !state.fullScreen && !state.halfscreen;
+  const bars = Math.max(insets?.top ?? 0, insets?.bottom ?? 0);
 
   const requestClose = (...event: unknown[]) => {
     if (!onRequestClose) return;
@@ -60,18 +62,19 @@ export function Modal({
   };
 
   return (
-    <ModalContext value={[state, setState]}>
-      <Window
-        aria-label="Aviso"
-        animationType={state.fullScreen ? 'slide' : 'fade'}
-        visible={state.open}
-        onRequestClose={requestClose}
-        {...rest}
-      >
+    <Window
+      aria-label="Aviso"
+      animationType={state.fullScreen ? 'slide' : 'fade'}
+      visible={state.open}
+      onRequestClose={requestClose}
+      {...rest}
+    >
+      <ModalContext value={[state, setState]}>
         <View
           style={[
             container,
             state.fullScreen && styles.containerFullscreen,
+            isCard && { paddingVertical: Math.max(bars, styles.container.padding) },
             keyboard > 0 && { paddingBottom: keyboard },
           ]}
         >
@@ -79,11 +82,11 @@ export function Modal({
           <Backdrop onPress={requestClose} />
           <View style={[modalContainer, state.fullScreen && styles.modalContainerFullScreen]}>
             {children}
-            {(state.fullScreen || state.halfscreen) && <View style={{ height: insets?.bottom }} />}
+            {!isCard && <View style={{ height: insets?.bottom }} />}
           </View>
           <DoublePressShield />
         </View>
-      </Window>
-    </ModalContext>
+      </ModalContext>
+    </Window>
   );
 }

@@ -1,6 +1,7 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { GlobalData } from '@/core/global-data';
 import { getValueFromAsyncStorage, setValueFromAsyncStorage } from '@/core/stored-values';
+import { WindowPlace } from '@/platform/modal-window';
 import { useFeaturesStore } from './features-store';
 import { ModalEspecial } from './modal-especial';
 
@@ -8,7 +9,7 @@ const press = (name: string, position = 0) =>
   act(async () => fireEvent.press(screen.getAllByRole('button', { name })[position]));
 
 async function open() {
-  render(<ModalEspecial />);
+  render(<ModalEspecial />, { wrapper: WindowPlace });
   act(useFeaturesStore.getState().openSpecialFeatures);
   await screen.findByText('Dev mode');
 }

@@ -1,5 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { useBottomSheetStore } from '@/core/bottom-sheet-store';
+import { WindowPlace } from '@/platform/modal-window';
 import { phone } from '../../../test/device';
 import { Alert } from '../alert';
 import { useAlertStore } from '../alert-store';
@@ -81,7 +82,7 @@ it('tells of one failure among several and shows no sheet; the other file stays'
 });
 
 it('shows several files by name, one of them at a time, and the list again', async () => {
-  render(<BottomSheet />);
+  render(<BottomSheet />, { wrapper: WindowPlace });
   await act(async () => {
     await save(
       { type: 'Base64', file: PDF, fileName: 'a.pdf' },

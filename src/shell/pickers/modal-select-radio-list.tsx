@@ -52,8 +52,15 @@ export const useModalSelectRadioList = (initial = ModalSelectInitalStateBase) =>
   ] as const;
 
 /** A list that fills the screen; a press on an option chooses it at once. */
-export function ModalSelectRadioList({
-  open,
+export function ModalSelectRadioList({ open, ...list }: ModalSelect) {
+  return (
+    <Modal open={open} fullScreen onRequestClose={list.onPressClose}>
+      <SearchableList {...list} />
+    </Modal>
+  );
+}
+
+function SearchableList({
   loading,
   headerTitle,
   headerSubtitle,
@@ -62,11 +69,11 @@ export function ModalSelectRadioList({
   customRadioKeys = DEFAULT_KEYS,
   onSelect,
   onPressClose,
-}: ModalSelect) {
+}: Omit<ModalSelect, 'open'>) {
   const [searchValue, search] = useState<string>();
   const { label, value } = customRadioKeys;
   return (
-    <Modal open={open} fullScreen onRequestClose={onPressClose}>
+    <>
       <ModalHeader
         title={headerTitle}
         onPressClose={onPressClose}
@@ -101,6 +108,6 @@ export function ModalSelectRadioList({
           />
         </RadioGroup>
       )}
-    </Modal>
+    </>
   );
 }

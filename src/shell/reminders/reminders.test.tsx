@@ -2,6 +2,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { useBottomSheetStore } from '@/core/bottom-sheet-store';
 import { GlobalData } from '@/core/global-data';
 import { getValueFromAsyncStorage, setMultiValuesFromAsyncStorage } from '@/core/stored-values';
+import { WindowPlace } from '@/platform/modal-window';
 import { ObserverContracts } from '@/session/observer-contracts';
 import type { ContractRecord } from '@/session/records';
 import { BottomSheet } from '../bottom-sheet';
@@ -22,6 +23,7 @@ beforeEach(async () => {
       <VerifyContractModal />
       <BottomSheet />
     </>,
+    { wrapper: WindowPlace },
   );
 });
 afterEach(() => jest.useRealTimers());

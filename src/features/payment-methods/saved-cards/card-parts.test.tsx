@@ -1,5 +1,6 @@
 import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { RadioGroup } from '@/kit/radio/radio-group';
+import { WindowPlace } from '@/platform/modal-window';
 import { LastestHistoryPay } from './lastest-history-pay';
 import { PaySummary } from './pay-summary';
 import { PaymentKebabMenu } from './payment-kebab-menu';
@@ -19,7 +20,9 @@ test('a card shows its digits in the form of its brand, and whether it pays firs
 
 test('an option of a plan runs once its menu has gone', async () => {
   const onPress = jest.fn(() => expect(screen.queryByRole('menuitem')).toBeNull());
-  render(<PaymentKebabMenu name="Plan oro" options={[false, { text: 'Ver cuotas', onPress }]} />);
+  render(<PaymentKebabMenu name="Plan oro" options={[false, { text: 'Ver cuotas', onPress }]} />, {
+    wrapper: WindowPlace,
+  });
   fireEvent.press(screen.getByRole('button', { name: /^Opciones de/ }));
   fireEvent.press(await screen.findByRole('menuitem', { name: 'Ver cuotas' }));
   await waitFor(() => expect(onPress).toHaveBeenCalledTimes(1));

@@ -1,0 +1,151 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { type ReactNode, useState } from 'react';
+import { AppState, type AppStateStatus } from 'react-native';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { Button } from '@/kit/button/button';
+import { useAuthStore } from '@/session/auth-store';
+import { Container } from '@/shell/container/container';
+import { CargarArchivo } from '@/shell/file-picker/cargar-archivo';
+import { navigationRef } from '@/shell/navigation';
+import { useVerifyContract } from '@/shell/reminders/verify-contract';
+import { signIn, useSandbox } from '../../test/sandbox';
+import { inactivityLimit } from './inactivity';
+import { Layout } from './layout';
+
+/**
+ * As an iPhone's native source does it: a window beside an open one is refused, but taken for shown,
+ * and never tried again.
+ */
+jest.mock('react-native/Libraries/Modal/Modal', () => {
+  const { useEffect, useRef } = jest.requireActual('react');
+  let presented: object | undefined;
+  function MockModal({ visible = true, children }: { visible?: boolean; children: ReactNode }) {
+    const own = useRef({}).current;
+    const isTried = useRef(false);
+    if (visible && !isTried.current) presented ??= own;
+    isTried.current = visible;
+    useEffect(
+      () => () => {
+        if (presented === own) presented = undefined;
+      },
+      [visible],
+    );
+    return visible && presented === own ? children : null;
+  }
+  return { __esModule: true, default: MockModal };
+});
+
+useSandbox();
+
+const Stack = createNativeStackNavigator();
+
+function Form() {
+  const [isChoosing, setChoosing] = useState(false);
+  return (
+    <Container>
+      <Button text="Adjuntar" onPress={() => setChoosing(true)} />
+      <CargarArchivo
+        visibleCargarArchivo={isChoosing}
+        getData={() => {}}
+        getError={() => {}}
+        dismiss={() => setChoosing(false)}
+      />
+    </Container>
+  );
+}
+
+function Application() {
+  const isIn = useAuthStore((state) => state.userLoggin);
+  return (
+    <Layout>
+      <NavigationContainer ref={navigationRef.container}>
+        <Stack.Navigator screenOptions={{ headerShown: false }}>
+          {isIn ? (
+            <Stack.Screen name="InicioPago" component={Form} />
+          ) : (
+            <Stack.Screen name="MicrofrontPublic">{() => null}</Stack.Screen>
+          )}
+        </Stack.Navigator>
+      </NavigationContainer>
+    </Layout>
+  );
+}
+
+const MINUTE = 60_000;
+const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
+const press = (name: string | RegExp) =>
+  act(async () => void fireEvent.press(screen.getByRole('button', { name })));
+const logIn = () => act(async () => useAuthStore.setState({ userLoggin: true }));
+
+let changeAppState: (state: AppStateStatus) => void;
+
+beforeEach(async () => {
+  await signIn('10100001');
+  jest.useFakeTimers({ doNotFake: ['setImmediate', 'nextTick', 'queueMicrotask'] });
+  const listen = jest.spyOn(AppState, 'addEventListener');
+  const metrics = {
+    frame: { x: 0, y: 0, width: 360, height: 740 },
+    insets: { top: 0, left: 0, right: 0, bottom: 0 },
+  };
+  // The reminder after a login has tests of its own.
+  useVerifyContract.setState({ open: async () => {} });
+  useAuthStore.setState({ userLoggin: true });
+  render(
+    <SafeAreaProvider initialMetrics={metrics}>
+      <Application />
+    </SafeAreaProvider>,
+  );
+  changeAppState = (state) => {
+    for (const [event, listener] of listen.mock.calls) if (event === 'change') listener(state);
+  };
+  await pass(0);
+});
+afterEach(() => jest.useRealTimers());
+
+test('who is choosing a file is asked whether he is still there, and told when he is not', async () => {
+  await press('Adjuntar');
+  expect(screen.getByText('Cargar Archivo')).toBeOnTheScreen();
+  await pass(inactivityLimit() - MINUTE);
+  expect(screen.getByText('¿Sigues ahí?')).toBeOnTheScreen();
+  expect(screen.queryByText('Cargar Archivo')).toBeNull();
+
+  await press('Continuar');
+  await pass(MINUTE);
+  expect(useAuthStore.getState().userLoggin).toBe(true);
+  expect(screen.getByText('Cargar Archivo')).toBeOnTheScreen();
+
+  await pass(inactivityLimit());
+  expect(useAuthStore.getState().userLoggin).toBe(false);
+  expect(screen.getByText('Sesión expirada')).toBeOnTheScreen();
+  await press('Aceptar');
+
+  await logIn();
+  await press(/Contrato: /);
+  await pass(1300);
+  // Comes first, once.
+  await press('Entendido');
+  await press(/Contrato: /);
+  await pass(1300);
+  expect(screen.getByText('Selecciona un contrato')).toBeOnTheScreen();
+});
+
+test('a member who comes back to a phone that slept is logged out, or asked', async () => {
+  const sleep = async (ms: number) => {
+    changeAppState('background');
+    jest.setSystemTime(Date.now() + ms);
+    await act(async () => changeAppState('active'));
+  };
+  await sleep(inactivityLimit() - MINUTE);
+  expect(screen.getByText('¿Sigues ahí?')).toBeOnTheScreen();
+  await sleep(MINUTE);
+  await pass(0);
+  expect(screen.getByText('Sesión expirada')).toBeOnTheScreen();
+  await press('Aceptar');
+
+  await logIn();
+  await sleep(inactivityLimit() + 1);
+  expect(screen.queryByText('¿Sigues ahí?')).toBeNull();
+  expect(screen.getByText('Sesión expirada')).toBeOnTheScreen();
+});
