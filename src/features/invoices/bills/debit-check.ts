@@ -6,7 +6,6 @@ import { pagoAutomaticoService } from '@/services/automatic-debit';
 import { type ContractRecord, isSameContract } from '@/session/records';
 import { signedInDocument } from '@/session/signed-in-person';
 import { LayoutActions } from '@/shell/layout-actions';
-import type { PropsModal } from '@/shell/notice-types';
 import { useCurrentContract } from '@/shell/use-current-contract';
 import { goToPayments } from '../go-to-payments';
 
@@ -16,8 +15,8 @@ interface DebitCheck {
   answer?: Promise<boolean>;
   /** A card pays it by itself; unknown until the answer has come. */
   isEnrolled?: boolean;
-  /** The member knows. */
-  isTold?: boolean;
+  /** Whether the member, who knows, wants to pay all the same. */
+  consent?: Promise<boolean>;
 }
 
 const useDebitCheck = create<DebitCheck>()(() => ({}));
@@ -42,32 +41,54 @@ async function isEnrolled({ idPlan, idProduct, numContrato, famUsr }: ContractRe
 const isAbout = (contract: ContractRecord, { contract: asked }: DebitCheck) =>
   asked !== undefined && isSameContract(asked, contract);
 
-/** Asks whether a card pays the contract by itself. When that fails, nothing speaks against an offer. */
-export function checkDebit(contract: ContractRecord): Promise<boolean> {
+/** When that fails, nothing speaks against an offer. */
+function ask(contract: ContractRecord, consent?: Promise<boolean>): Promise<boolean> {
   const last = useDebitCheck.getState();
   if (last.answer && last.isEnrolled === undefined && isAbout(contract, last)) return last.answer;
   const answer = isEnrolled(contract).catch(() => false);
-  const check: DebitCheck = { contract, answer };
-  useDebitCheck.setState(check, true);
+  useDebitCheck.setState({ contract, answer, consent }, true);
   answer.then((found) => {
     if (useDebitCheck.getState().answer === answer) useDebitCheck.setState({ isEnrolled: found });
   });
   return answer;
 }
 
-const enrolledNotice = (): PropsModal => ({
-  titulo: 'Aviso',
-  cuerpo:
-    GlobalData.StringConstants.MSG_PAGOS_YA_INSCRITO_PAGO_AUTOMATICO ??
-    'Este contrato ya está inscrito en pago automático. ¿Deseas continuar?',
-  actions: [
-    { text: 'CANCELAR', action: 'cancel', variant: 'outlined', closeModal: true },
-    { text: 'CONTINUAR', action: 'continue', closeModal: true },
-  ],
-  onPressAction: (_, key) => {
-    if (key === 'cancel') goToPayments();
-  },
-});
+/** Asks whether a card pays the contract by itself, for a member who begins to pay. */
+export const checkDebit = (contract: ContractRecord) => ask(contract);
+
+/** Asks anew for one who is about to pay: a debit may have been set up since. */
+export function checkDebitAgain(contract: ContractRecord): Promise<boolean> {
+  const last = useDebitCheck.getState();
+  return ask(contract, isAbout(contract, last) ? last.consent : undefined);
+}
+
+async function warn(): Promise<boolean> {
+  let goesOn = false;
+  await LayoutActions.notifyUntilGone({
+    titulo: 'Aviso',
+    cuerpo:
+      GlobalData.StringConstants.MSG_PAGOS_YA_INSCRITO_PAGO_AUTOMATICO ??
+      'Este contrato ya está inscrito en pago automático. ¿Deseas continuar?',
+    actions: [
+      { text: 'CANCELAR', action: 'cancel', variant: 'outlined', closeModal: true },
+      { text: 'CONTINUAR', action: 'continue', closeModal: true },
+    ],
+    onPressAction: (_, key) => {
+      goesOn = key === 'continue';
+      if (!goesOn) goToPayments();
+    },
+  });
+  return goesOn;
+}
+
+/** Tells the member that a card pays the contract by itself, until he wants to pay all the same. */
+export async function wantsToPay(): Promise<boolean> {
+  const { consent = warn() } = useDebitCheck.getState();
+  useDebitCheck.setState({ consent });
+  const goesOn = await consent;
+  if (!goesOn) useDebitCheck.setState({ consent: undefined });
+  return goesOn;
+}
 
 /**
  * Whether a card pays the current contract by itself. The member is told so on the screen where he
@@ -77,12 +98,10 @@ export function useEnrolled(): boolean | undefined {
   const contract = useCurrentContract();
   const isFocused = useIsFocused();
   const check = useDebitCheck();
-  const { isEnrolled, isTold } = isAbout(contract, check) ? check : {};
-  const mustTell = isFocused && isEnrolled && !isTold;
+  const { isEnrolled, consent } = isAbout(contract, check) ? check : {};
+  const mustTell = isFocused && isEnrolled && !consent;
   useEffect(() => {
-    if (!mustTell) return;
-    useDebitCheck.setState({ isTold: true });
-    LayoutActions.notifyModal(enrolledNotice);
+    if (mustTell) wantsToPay();
   }, [mustTell]);
   return isEnrolled;
 }

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 import { FIREBASE_EVENTS } from '@/core/analytics-events';
 import { GlobalData } from '@/core/global-data';
 import { wholePesos } from '@/core/money';
@@ -11,11 +11,11 @@ import { isCard } from '@/shell/payments/payment-options';
 import { PaymentSummary } from '@/shell/payments/payment-summary';
 import { Refusal } from '@/shell/screen/access';
 import { useDrawnEvent } from '@/shell/screen/use-drawn-event';
-import { withParams } from '@/shell/screen/with-params';
+import { useRouteState, withParams } from '@/shell/screen/with-params';
 import { useCurrentContract } from '@/shell/use-current-contract';
 import { AutomaticOffer } from './automatic-offer';
 import { billOrder } from './bills';
-import { checkDebit, useEnrolled } from './debit-check';
+import { checkDebit, checkDebitAgain, useEnrolled, wantsToPay } from './debit-check';
 
 export interface BillDetailParams extends PaymentStartParams<'bill'> {
   /** "DetallePago" when a page leads back here: the member wants this card to pay from now on. */
@@ -39,7 +39,7 @@ async function ownContact(pagoInfo: BillDetailParams['pagoInfo']) {
 /** How an invoice is paid. */
 function PayBill({ pagoInfo, pantallaProcedencia, paymentMethodSelected }: BillDetailParams) {
   const isBack = pantallaProcedencia === 'DetallePago';
-  const [wantsDebit, setWantsDebit] = useState(isBack);
+  const [wantsDebit, setWantsDebit] = useRouteState('wantsDebit', isBack);
   useDrawnEvent(FIREBASE_EVENTS.PAYMENT_DETAIL);
 
   const { facturaSeleccionada: bill, mostrarCheckPagoAutomatico } = pagoInfo.datosAdicionales;
@@ -53,9 +53,9 @@ function PayBill({ pagoInfo, pantallaProcedencia, paymentMethodSelected }: BillD
     if (isEnrolled === undefined) checkDebit(contract);
   }, []);
 
-  async function enrolment(method: MetodoPagoOption) {
-    if (!wantsDebit || !isCard(method)) return undefined;
-    if (isEnrolled ?? (await checkDebit(contract))) return undefined;
+  async function lastCheck(method: MetodoPagoOption) {
+    if (await checkDebitAgain(contract)) return (await wantsToPay()) ? {} : 'stays';
+    if (!wantsDebit || !isCard(method)) return {};
     const datosCorrespondecia = await ownContact(pagoInfo);
     return { checkSelectedPagoAnticipado: true, datosCorrespondecia };
   }
@@ -77,7 +77,7 @@ function PayBill({ pagoInfo, pantallaProcedencia, paymentMethodSelected }: BillD
         mayOffer &&
         isEnrolled === false && <AutomaticOffer accepted={wantsDebit} onAnswer={setWantsDebit} />
       }
-      beforeCheckout={enrolment}
+      beforeCheckout={lastCheck}
       resumesWith={isBack ? paymentMethodSelected : undefined}
     />
   );

@@ -215,6 +215,35 @@ describe('the next invoices too', () => {
     await waitFor(() => expect(openRoutes()).toEqual(['InicioPago']));
   });
 
+  test('are a warning before the checkout for who is quicker than the answer', async () => {
+    await steer({ rule: slowly });
+    await open('10100001', ['200300', '1']);
+    await press('Continuar');
+    await shows('Total a pagar');
+    await choose(/AMERICAN EXPRESS/);
+    press('Continuar');
+    await shows(TOLD);
+    await press('Cancelar');
+    await waitFor(() => expect(openRoutes()).toEqual(['InicioPago']));
+  });
+
+  test('are not paid twice when a card has begun to pay them meanwhile', async () => {
+    await open();
+    await press('Continuar');
+    await mark(SI);
+    const json = { responseCabecera: { messageCode: '0' } };
+    await steer({ rule: { match: 'domiciliacion/consulta', do: 'body', json } });
+    press('Continuar');
+    await shows(TOLD);
+    await press('Continuar');
+    const { checkSelectedPagoAnticipado } = await handedTo('ConfirmacionPago');
+    expect(checkSelectedPagoAnticipado).toBeUndefined();
+    navigationRef.goBack();
+    await press('Continuar');
+    await handedTo('ConfirmacionPago');
+    expect(screen.queryByText(TOLD)).toBeNull();
+  });
+
   test('of one contract are no warning over another', async () => {
     await steer({ rule: slowly });
     await open('10100001', ['200300', '1']);
