@@ -83,11 +83,16 @@ interface PaymentFacts {
   onBack: RouteName;
   /** The home of the flow, where failures lead. */
   onClose: PlainRoute;
+  /** Where the member sees what he has bought, if anywhere in the application. */
+  showsIn?: string;
   /** Only an adult may buy it: the checkout always asks who pays. */
   needsAdult?: true;
   /** What the checkout's routes call it. */
   flux?: 'vales' | 'reactivacion';
 }
+
+/** They stand before the next payment for the same request. */
+const REQUEST_PAYMENTS = 'los pagos de tu solicitud, que verás al escribir su número,';
 
 export const PAYMENTS: Record<PaymentKind, PaymentFacts> = {
   bill: {
@@ -95,6 +100,7 @@ export const PAYMENTS: Record<PaymentKind, PaymentFacts> = {
     conceptoDetalle: 'MP-PSE',
     onBack: 'DetallePago',
     onClose: 'InicioPago',
+    showsIn: 'tu historial de pagos',
   },
   advance: {
     title: 'Pago Anticipado',
@@ -107,12 +113,14 @@ export const PAYMENTS: Record<PaymentKind, PaymentFacts> = {
     conceptoDetalle: 'FR-SOL',
     onBack: 'DetallePagoInclusion',
     onClose: 'InicioPago',
+    showsIn: REQUEST_PAYMENTS,
   },
   newContract: {
     title: 'Pago de contrato nuevo',
     conceptoDetalle: 'FR-SOL',
     onBack: 'detallePagoContratoNuevo',
     onClose: 'InicioPago',
+    showsIn: REQUEST_PAYMENTS,
   },
   reactivation: {
     title: 'Pago reactivación de contrato',
@@ -133,6 +141,7 @@ export const PAYMENTS: Record<PaymentKind, PaymentFacts> = {
     conceptoDetalle: 'FR-PIN',
     onBack: 'ComprarVales',
     onClose: 'InicioVales',
+    showsIn: 'tus vales disponibles',
     needsAdult: true,
     flux: 'vales',
   },

@@ -1,6 +1,10 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import dayjs from 'dayjs';
 import { getValueFromAsyncStorage, setValueFromAsyncStorage } from '@/core/stored-values';
+import { exitUserfromApp } from '@/root/logout';
+import type { Pagador } from '@/services/collection-records';
 import type { CheckoutRouteParams, PagoInfo } from '@/services/payment-context';
+import { useAuthStore } from '@/session/auth-store';
 import { openRoute } from '@/shell/navigation';
 import { phone, setOnline } from '../../../test/device';
 import { useQuickTime } from '../../../test/quick-time';
@@ -26,6 +30,7 @@ const SCREENS = {
   DetallesTransaccion,
   DetallesCorresponsal,
 };
+const UNFINISHED = 'Tienes una transferencia sin terminar';
 const HOMES = ['InicioPago', 'InicioVales', 'indexMyInsurance', 'EditarContacto', 'Microfront'];
 
 const Detail = () => null;
@@ -53,7 +58,7 @@ describe('a saved card', () => {
     fireEvent.press(button);
     await shows('Pago exitoso');
     await shows('Vales asignados (General)');
-    expect(openRoutes()).toEqual(['Detail', 'DetallesTransaccion']);
+    expect(openRoutes()).toEqual(['DetallesTransaccion']);
 
     const charges = await requestsTo(CHARGES);
     expect(charges).toHaveLength(1);
@@ -91,7 +96,32 @@ describe('a saved card', () => {
     await shows(title);
     expect(screen.getByRole('button', { name: 'Pagar' })).toBeDisabled();
     await press('Cerrar');
-    expect(openRoutes()).toContain('InicioPago');
+    expect(openRoutes()).toEqual(['InicioPago']);
+    expect(await requestsTo(CHARGES)).toHaveLength(1);
+  });
+
+  test.each([
+    [invoice('55'), 'revisa tu historial de pagos o los movimientos de tu tarjeta.'],
+    [vouchers('55'), 'revisa tus vales disponibles o los movimientos de tu tarjeta.'],
+    [memberCards('55'), 'revisa los movimientos de tu tarjeta.'],
+  ])('that may have paid is looked for where it would show (%#)', async (pagoInfo, advice) => {
+    await open({ pagoInfo });
+    await steer({ rule: { match: CHARGES, do: 'drop', carriedOut: true } });
+    await press('Pagar');
+    await shows(new RegExp(advice));
+  });
+
+  test('pays once, also when its member is logged out meanwhile and comes back', async () => {
+    await open({ pagoInfo: vouchers('55') });
+    useAuthStore.setState({ userLoggin: true });
+    await steer({ rule: { match: CHARGES, do: 'silence', times: 1 } });
+    fireEvent.press(await screen.findByRole('button', { name: 'Pagar' }));
+    await waitFor(async () => expect(await requestsTo(CHARGES)).toHaveLength(1));
+    await exitUserfromApp();
+    await open({ pagoInfo: vouchers('55') });
+    await press('Pagar');
+    await shows('Transacción Pendiente');
+    await shows('No pudimos confirmar tu pago');
     expect(await requestsTo(CHARGES)).toHaveLength(1);
   });
 
@@ -251,8 +281,7 @@ describe('a bank transfer', () => {
     await leave();
     await open({ pagoInfo: invoice('55') });
     await press('Pagar');
-    await shows('Transacción Pendiente');
-    await press('Cerrar');
+    await shows(UNFINISHED);
     const json = {
       resultado: { codigoRespuesta: 1 },
       transacciones: [{ estado: 1 }, { estado: 1 }],
@@ -264,13 +293,47 @@ describe('a bank transfer', () => {
     expect(await requestsTo(CHARGES)).toHaveLength(1);
   });
 
-  test('that may be paid is not paid by card', async () => {
+  test('that may be paid is not paid by card until a day has passed', async () => {
     await leave();
-    await steer({ rule: { match: 'transaction/state', do: 'status', status: 500, times: 1 } });
+    await steer({ rule: { match: 'transaction/state', do: 'status', status: 500, times: 2 } });
     await open({ pagoInfo: invoice('55') });
     await press('Pagar');
-    await shows('Algo salió mal');
+    await shows(UNFINISHED);
     expect(await requestsTo(CHARGES)).toHaveLength(1);
+    await press('Entendido');
+
+    const kept = await getValueFromAsyncStorage<object>('KeyPSE');
+    await setValueFromAsyncStorage('KeyPSE', { ...kept, begunAt: '2025-03-05T15:00:00Z' });
+    await steer({ set: { transaction: { 7001: '7' } } });
+    await press('Pagar');
+    await shows('Pago exitoso');
+  });
+
+  test('of an earlier purchase is told as that, and the next press buys anew', async () => {
+    await begin(vouchers());
+    const id = String((await bankAddress()).searchParams.get('t'));
+    await press('Volver');
+    await arrives('Microfront');
+    await steer({ set: { transaction: { [id]: '10' } } });
+    await open({ pagoInfo: vouchers('55') });
+    await press('Pagar');
+    await shows(new RegExp(`del ${dayjs().locale('es').format('D [de] MMMM')}.*referencia ${id}`));
+    expect(await requestsTo(CHARGES)).toHaveLength(1);
+    await press('Entendido');
+    await press('Pagar');
+    await shows('Pago exitoso');
+    await shows('7002');
+    expect(await requestsTo(CHARGES)).toHaveLength(2);
+  });
+
+  test('goes on in the name in which it was begun, and says so', async () => {
+    const { address } = await leave();
+    const pagoInfo = invoice();
+    const { requestRecaudoConcepto } = pagoInfo.requestBody;
+    const pagador = { ...(requestRecaudoConcepto.pagador as Pagador), nombres: 'Ana' };
+    requestRecaudoConcepto.pagador = pagador;
+    expect((await begin(pagoInfo)).href).toBe(address.href);
+    await shows(/sigue a nombre de Elena Sofía Morales Peña/);
   });
 
   test('that the service refuses leads back to what was entered', async () => {
@@ -305,12 +368,29 @@ describe('a bank transfer', () => {
     expect(await requestsTo(CHARGES)).toHaveLength(1);
   });
 
-  test('whose page does not open still shows what became of it', async () => {
-    await begin();
+  const pageFails = () =>
     fireEvent(bankPage(), 'error', { nativeEvent: { url: '', description: '' } });
+
+  test('whose page does not open is kept for the next press', async () => {
+    const { href } = await begin();
+    pageFails();
     await shows('No pudimos abrir la página de tu banco');
-    await shows('Pago pendiente');
-    expect(screen.queryByRole('button', { name: 'Descargar comprobante' })).toBeNull();
+    await press('Cerrar');
+    await arrives('DatosPagador', 'ConfirmacionPago');
+    await press('Pagar');
+    expect((await bankAddress()).href).toBe(href);
+    expect(await requestsTo(CHARGES)).toHaveLength(1);
+  });
+
+  test.each([
+    ['10', 'Pago exitoso'],
+    ['7', 'Pago rechazado'],
+  ])('whose last page does not open shows what became of it: %s', async (state, title) => {
+    const id = String((await begin()).searchParams.get('t'));
+    await steer({ set: { transaction: { [id]: state } } });
+    pageFails();
+    await shows(title);
+    expect(openRoutes()).toEqual(['DetallesTransaccion']);
   });
 });
 

@@ -1,3 +1,4 @@
+import dayjs from 'dayjs';
 import { settings } from '@/core/settings';
 import {
   getValueFromAsyncStorage,
@@ -5,26 +6,47 @@ import {
   setValueFromAsyncStorage,
 } from '@/core/stored-values';
 import { recaudoConcepto, respuestaTransacion } from '@/services/collection';
-import type { CollectionAnswer } from '@/services/collection-records';
+import type { CollectionAnswer, Pagador } from '@/services/collection-records';
 import { obtenerIpEnSesion } from '@/services/ip-address';
 import type { PagoInfo } from '@/services/payment-context';
+import { ObserverConnection } from '@/shell/observer-connection';
 import { isState } from '../transaction-states';
 
 const KEY = 'KeyPSE';
 
-interface Transfer {
+/** What the service answered, with what the member will need to know of it later. */
+interface KeptTransfer extends CollectionAnswer {
+  matter: string;
+  begunAt: string;
+  payer: string;
+}
+
+export interface Transfer extends Pick<KeptTransfer, 'begunAt' | 'payer'> {
   id: string;
   bankPage: string;
   /** Nothing when its state can't be had: it may be paid. */
   isPaid?: boolean;
 }
 
-function readTransfer({ responseRecaudoConcepto, valoresAdicionales }: CollectionAnswer): Transfer {
+function readTransfer(kept: KeptTransfer): Transfer {
+  const { responseRecaudoConcepto, valoresAdicionales, begunAt, payer } = kept;
   const id = responseRecaudoConcepto?.idTransRecaudo;
   const bankPage = valoresAdicionales[0]?.valor ?? '';
   if (!id || !/^https?:/i.test(bankPage))
     throw new Error('La respuesta no trae la página del banco');
-  return { id, bankPage, isPaid: false };
+  return { id, bankPage, begunAt, payer, isPaid: false };
+}
+
+function payerOf({ requestBody }: PagoInfo): Pagador {
+  const { pagador } = requestBody.requestRecaudoConcepto;
+  if (!pagador) throw new Error('Falta quien paga');
+  return pagador;
+}
+
+/** In whose name the bank is paid. */
+export function payerName(pagoInfo: PagoInfo): string {
+  const { nombres, apellidos, numDoc } = payerOf(pagoInfo);
+  return `${nombres} ${apellidos}, con documento ${numDoc}`;
 }
 
 /** What is paid for, whoever pays it and by whatever means. */
@@ -38,8 +60,6 @@ function matterOf({ requestBody, datosAdicionales }: PagoInfo): string {
   return JSON.stringify([requestCabecera, ivaTotal, cantidad, categoria, period, details]);
 }
 
-type KeptTransfer = CollectionAnswer & { matter: string };
-
 /** What the member has begun and not seen the end of, the latest first. */
 async function keptTransfers(): Promise<KeptTransfer[]> {
   type Latest = KeptTransfer & { earlier?: KeptTransfer[] };
@@ -50,14 +70,17 @@ async function keptTransfers(): Promise<KeptTransfer[]> {
 }
 
 /** Puts a transfer in the place of the one for the same; without one, that has ended. */
-async function keepTransfer(matter: string, answer?: CollectionAnswer): Promise<void> {
+async function keepTransfer(matter: string, transfer?: KeptTransfer): Promise<void> {
   const others = (await keptTransfers()).filter((one) => one.matter !== matter);
-  const [latest, ...earlier] = answer ? [{ ...answer, matter }, ...others] : others;
+  const [latest, ...earlier] = transfer ? [transfer, ...others] : others;
   if (latest) await setValueFromAsyncStorage(KEY, { ...latest, earlier });
   else await removeValueFromAsyncStorage(KEY);
 }
 
 export const forgetTransfer = (pagoInfo: PagoInfo) => keepTransfer(matterOf(pagoInfo));
+
+/** No bank's page waits for the member that long. */
+const isOver = ({ begunAt }: Transfer) => dayjs().diff(begunAt, 'hour') >= 24;
 
 /** The transfer that the member has begun for the same and may have left, unless the bank refused it. */
 export async function begunTransfer(pagoInfo: PagoInfo): Promise<Transfer | undefined> {
@@ -69,8 +92,9 @@ export async function begunTransfer(pagoInfo: PagoInfo): Promise<Transfer | unde
     const { estadoTransaccion } = (await respuestaTransacion(transfer.id)).informacionPago;
     if (isState(estadoTransaccion, 'STATE_REJECTED_TRANSACTION')) return undefined;
     return { ...transfer, isPaid: isState(estadoTransaccion, 'STATE_SUCCESS_TRANSACTION') };
-  } catch {
-    return { ...transfer, isPaid: undefined };
+  } catch (failure) {
+    if (await ObserverConnection.isLost()) throw failure;
+    return isOver(transfer) ? undefined : { ...transfer, isPaid: undefined };
   }
 }
 
@@ -80,18 +104,22 @@ export async function beginTransfer(pagoInfo: PagoInfo): Promise<Transfer> {
   if (begun) return begun;
   const { requestBody } = pagoInfo;
   const { requestRecaudoConcepto } = requestBody;
-  const { pagador } = requestRecaudoConcepto;
-  if (!pagador) throw new Error('Falta quien paga');
   const answer = await recaudoConcepto({
     ...requestBody,
     requestRecaudoConcepto: {
       ...requestRecaudoConcepto,
-      pagador: { ...pagador, direccionIp: await obtenerIpEnSesion() },
+      pagador: { ...payerOf(pagoInfo), direccionIp: await obtenerIpEnSesion() },
     },
   });
   if (String(answer.responseCabecera.messageCode) !== '0') throw new Error('Invalid response');
-  const transfer = readTransfer(answer);
-  await keepTransfer(matterOf(pagoInfo), answer).catch(() => {});
+  const begunNow = {
+    ...answer,
+    matter: matterOf(pagoInfo),
+    begunAt: new Date().toISOString(),
+    payer: payerName(pagoInfo),
+  };
+  const transfer = readTransfer(begunNow);
+  await keepTransfer(begunNow.matter, begunNow).catch(() => {});
   return transfer;
 }
 

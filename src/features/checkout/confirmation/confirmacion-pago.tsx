@@ -33,12 +33,12 @@ function Confirmation(params: CheckoutRouteParams) {
     reportFirebaseEvent(SCREEN_VIEW, { screen_name: name, screen_class: name });
   }, []);
 
-  const leave = () => navigationRef.navigate(pagoInfo.navigationActions.onClose);
+  const leave = () => resetStackAndNavigate(pagoInfo.navigationActions.onClose);
 
   function back() {
     removeValueFromAsyncStorage('DatosPagadorPse').catch(() => {});
     if (navigationRef.routes().length > 1) navigationRef.goBack();
-    else resetStackAndNavigate(pagoInfo.navigationActions.onClose);
+    else leave();
   }
 
   async function confirm() {

@@ -1,7 +1,12 @@
 import { GlobalData } from '@/core/global-data';
 import { getValueFromAsyncStorage } from '@/core/stored-values';
 import { recaudoConcepto, recaudoPreventa } from '@/services/collection';
-import type { CheckoutRouteParams, DatosPagadorPse, PagoInfo } from '@/services/payment-context';
+import {
+  type CheckoutRouteParams,
+  type DatosPagadorPse,
+  kindOf,
+  type PagoInfo,
+} from '@/services/payment-context';
 import type { PersonaRecord } from '@/session/records';
 import { storedPerson } from '@/session/signed-in-person';
 import { ModalFactories } from '@/shell/modal-factories';
@@ -15,7 +20,9 @@ import { ObserverConnection } from '@/shell/observer-connection';
 import { CORRESPONSAL } from '@/shell/payments/payment-options';
 import { Refusal } from '@/shell/screen/access';
 import { Failure } from '@/shell/screen/press';
-import { begunTransfer } from '../bank/transfer';
+import { adviceBeforePayingAgain } from '../advice';
+import { paidBefore, transferUnderWay } from '../bank/earlier-transfer';
+import { begunTransfer, forgetTransfer } from '../bank/transfer';
 import { openResult, openTransferResult } from '../result/open-result';
 import { chargeRequest, countPending, enrolCard, presaleRequest } from './collection';
 
@@ -31,11 +38,10 @@ function refusedText() {
 }
 
 /** A charge that nobody has answered may have been made all the same. */
-const UNCONFIRMED = {
+const unconfirmedText = (pagoInfo: PagoInfo) => ({
   title: 'No pudimos confirmar tu pago',
-  message:
-    'Es posible que se haya realizado. Antes de pagar de nuevo, revisa tu historial de pagos o los movimientos de tu tarjeta.',
-};
+  message: `Es posible que se haya realizado. ${adviceBeforePayingAgain(pagoInfo)}`,
+});
 
 async function chargeCard(params: CheckoutRouteParams, persona: PersonaRecord): Promise<void> {
   const { pagoInfo, checkSelectedPagoAnticipado, datosCorrespondecia } = params;
@@ -46,19 +52,23 @@ async function chargeCard(params: CheckoutRouteParams, persona: PersonaRecord): 
   const answer = await recaudoConcepto(request).catch(() => undefined);
   const collected = answer?.responseRecaudoConcepto;
   if (!collected) {
-    const text = collected === null ? refusedText() : UNCONFIRMED;
-    throw new Failure({ ...text, type: 'error', onClose: () => navigationRef.navigate(onClose) });
+    const text = collected === null ? refusedText() : unconfirmedText(pagoInfo);
+    // The screens below still offer what may have been paid.
+    throw new Failure({ ...text, type: 'error', onClose: () => resetStackAndNavigate(onClose) });
   }
   // The money has moved: what goes wrong from here on is no failure of the payment.
-  const isEnrolled =
-    Boolean(checkSelectedPagoAnticipado) &&
-    (await enrolCard(pagoInfo, persona, datosCorrespondecia?.mailContrato).catch(() => false));
+  const resultadoPagoAutomatico = checkSelectedPagoAnticipado
+    ? await enrolCard(pagoInfo, persona, datosCorrespondecia?.mailContrato).then(
+        (isEnrolled) => !isEnrolled,
+        () => undefined,
+      )
+    : undefined;
   openResult(pagoInfo, {
     ticketID: collected.idTransRecaudo,
     transDocEquivalente: answer.valoresAdicionales?.[0]?.valor || collected.idTransRecaudo,
     previous: onBack,
     checkSelectedPagoAnticipado,
-    resultadoPagoAutomatico: !isEnrolled,
+    resultadoPagoAutomatico,
   });
 }
 
@@ -85,25 +95,21 @@ function pendingRefusal({ navigationActions: { onClose } }: PagoInfo): Refusal {
   return new Refusal(ModalFactories.pendingTransactions({ onPressClose }));
 }
 
-/**
- * Refuses what is being paid already. The member's own bank transfer doesn't count when he goes on
- * with it; another way to pay would pay twice.
- */
-async function refuseSecondPayment(pagoInfo: PagoInfo, hasTransfer: boolean): Promise<void> {
-  const pending = await countPending(pagoInfo);
-  const goesOn = hasTransfer && pagoInfo.navigationActions.fromPSE;
-  if (goesOn ? pending > 1 : hasTransfer || pending > 0) throw pendingRefusal(pagoInfo);
-}
-
 async function payOnce(params: CheckoutRouteParams): Promise<void> {
   const { pagoInfo } = params;
   const { fromPSE, onBack } = pagoInfo.navigationActions;
   if (!isCash(pagoInfo)) {
     const begun = await begunTransfer(pagoInfo);
-    if (begun?.isPaid)
-      return openTransferResult(pagoInfo, { ticketID: begun.id, previous: onBack });
-    if (begun && !fromPSE && begun.isPaid === undefined) throw new Error('Quizá ya está pagado');
-    await refuseSecondPayment(pagoInfo, begun !== undefined);
+    if (begun?.isPaid) {
+      // A bill is paid once, so this was the payment that he is asking for.
+      if (kindOf(pagoInfo) === 'bill')
+        return openTransferResult(pagoInfo, { ticketID: begun.id, previous: onBack });
+      await forgetTransfer(pagoInfo);
+      throw new Refusal(paidBefore(begun));
+    }
+    if (begun && !fromPSE) throw new Refusal(transferUnderWay(begun));
+    // The transfer with which he goes on is pending, too.
+    if ((await countPending(pagoInfo)) > (begun ? 1 : 0)) throw pendingRefusal(pagoInfo);
   }
   if (fromPSE) return openBank(params);
   const persona = await storedPerson();

@@ -2,7 +2,7 @@ import { FIREBASE_EVENTS } from '@/core/analytics-events';
 import { removeValueFromAsyncStorage } from '@/core/stored-values';
 import { kindOf, type PagoInfo } from '@/services/payment-context';
 import { ModalFactories } from '@/shell/modal-factories';
-import { goToHome, navigationRef, resetStackAndNavigate } from '@/shell/navigation';
+import { resetStackAndNavigate } from '@/shell/navigation';
 import type { PropsModal } from '@/shell/notice-types';
 import { ObserverConnection } from '@/shell/observer-connection';
 import { PaymentTitle } from '@/shell/payments/payment-title';
@@ -12,6 +12,7 @@ import { press } from '@/shell/screen/press';
 import { useDrawnEvent } from '@/shell/screen/use-drawn-event';
 import { useScreenData } from '@/shell/screen/use-screen-data';
 import { withParams } from '@/shell/screen/with-params';
+import { adviceBeforePayingAgain } from '../advice';
 import { downloadReceipt } from './receipt';
 import { ResultDetails } from './result-details';
 import { readTransaction, type Transaction } from './transaction';
@@ -23,21 +24,17 @@ export interface ResultParams {
   previous: string;
   transDocEquivalente?: string;
   checkSelectedPagoAnticipado?: boolean;
-  /** The card was to pay this contract from now on, and will not. */
+  /** The card was to pay this contract from now on, and will not. Nothing when nobody can say. */
   resultadoPagoAutomatico?: boolean;
 }
-
-const UNREAD =
-  'No pudimos consultar el resultado de tu pago. Antes de pagar de nuevo, revisa tu historial de pagos.';
-
-const warning = (notice: PropsModal) =>
-  new Refusal(ModalFactories.dontNeedVouchers({ cuerpo: UNREAD, ...notice }));
 
 /** How a payment by card or by bank transfer ended. */
 function Result(params: ResultParams) {
   const { pagoInfo, titleScreenOrigin, transDocEquivalente } = params;
   const ticketID = String(params.ticketID || '');
-  const { onClose } = pagoInfo.navigationActions;
+  const unread = `No pudimos consultar el resultado de tu pago. ${adviceBeforePayingAgain(pagoInfo)}`;
+  const warning = (notice: PropsModal) =>
+    new Refusal(ModalFactories.dontNeedVouchers({ cuerpo: unread, ...notice }));
   useDrawnEvent(FIREBASE_EVENTS.TRANSACTION_DETAIL, {
     description: 'Ingresa a detalle transaccion',
   });
@@ -55,29 +52,22 @@ function Result(params: ResultParams) {
           ],
           onPressAction: (_, key) => {
             if (key === 'retry') transaction.refetch();
-            if (key === 'leave') goToHome();
+            if (key === 'leave') finish();
           },
         });
       });
     },
   });
 
-  const forgetPayer = () => removeValueFromAsyncStorage('DatosPagadorPse').catch(() => {});
-
   function finish() {
-    forgetPayer();
-    resetStackAndNavigate(onClose);
-  }
-
-  function back() {
-    forgetPayer();
-    navigationRef.navigate(onClose);
+    removeValueFromAsyncStorage('DatosPagadorPse').catch(() => {});
+    resetStackAndNavigate(pagoInfo.navigationActions.onClose);
   }
 
   return (
     <DataScreen
       from={transaction}
-      empty={UNREAD}
+      empty={unread}
       subHeader={
         <PaymentTitle
           of={kindOf(pagoInfo)}
@@ -86,7 +76,7 @@ function Result(params: ResultParams) {
         />
       }
       isButtom
-      onPress={back}
+      onPress={finish}
     >
       {(found) => (
         <ResultDetails

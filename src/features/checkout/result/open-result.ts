@@ -1,16 +1,20 @@
 import { removeValueFromAsyncStorage } from '@/core/stored-values';
 import { kindOf, type PagoInfo } from '@/services/payment-context';
-import { reloadHoldingStack } from '@/shell/navigation';
+import { saveStackNavigations } from '@/shell/navigation';
 import { forgetTransfer } from '../bank/transfer';
 import type { ResultParams } from './detalles-transaccion';
 
 type Outcome = Pick<ResultParams, 'ticketID' | 'previous'> & Partial<ResultParams>;
 
-/** The result takes the place of the screen on top: what has been paid can't be paid again there. */
+/**
+ * The result takes the place of all screens: those that led here, the bills' list among them, would
+ * still offer what has been paid.
+ */
 export function openResult(pagoInfo: PagoInfo, outcome: Outcome): void {
   const isVoucher = kindOf(pagoInfo) === 'vouchers';
   const titleScreenOrigin = isVoucher ? 'vale' : pagoInfo.datosAdicionales.title;
-  reloadHoldingStack('DetallesTransaccion', { titleScreenOrigin, ...outcome, pagoInfo });
+  const params = { titleScreenOrigin, ...outcome, pagoInfo };
+  saveStackNavigations([{ name: 'DetallesTransaccion', params }]);
 }
 
 /** The same for a bank transfer, which is over then. */
