@@ -5,7 +5,7 @@ import { maskSecrets } from './secrets';
 
 export interface RemoteParameterItem {
   name: string;
-  value: unknown;
+  value: string;
 }
 
 /** Names come from outside, so the record inherits none: "__proto__" is a name like any other. */

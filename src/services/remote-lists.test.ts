@@ -17,6 +17,21 @@ test('a message wins over a parameter of the same name, and readers hear of one 
   expect(onChange).toHaveBeenCalledTimes(1);
 });
 
+test.each([
+  [null, '¿Sigues ahí?'],
+  [{ es: 'Hola' }, '¿Sigues ahí?'],
+  ['', ''],
+  [' Hola ', ' Hola '],
+  [300, '300'],
+  [false, 'false'],
+])('a remote text that is %j reads "%s"', async (value, expected) => {
+  const json = { data: [{ name: 'MSG_TITLE_STILL_THERE', value }] };
+  GlobalData.addStringConstants({ MSG_TITLE_STILL_THERE: '¿Sigues ahí?' });
+  await steer({ rule: { match: 'MensajesAPP', do: 'body', json } });
+  await reloadStringConstantsService();
+  expect(GlobalData.StringConstants.MSG_TITLE_STILL_THERE).toBe(expected);
+});
+
 test('a list that cannot be read changes nothing', async () => {
   const before = GlobalData.StringConstants;
   await steer({ rule: { match: 'Parametros_APP', do: 'status', status: 500, times: 0 } });

@@ -1,7 +1,7 @@
 import { desencriptarBase64 } from '@/core/cipher';
 import { EnvironmentConfig } from '@/core/environment';
 import { GlobalData, type RemoteParameterItem, transformDataParams } from '@/core/global-data';
-import { readAt, readNeededList, readText } from '@/core/read';
+import { type Fields, readAt, readNeededList, readText } from '@/core/read';
 import { readService } from './call-service';
 
 const MOST_ATTEMPTS = 3;
@@ -22,6 +22,12 @@ export async function getDynamicDataList(query: string) {
   );
 }
 
+/** Texts stay as they came, blanks and all. What can be no text leaves the built-in value alone. */
+const readItem = ({ name, value }: Fields): RemoteParameterItem[] =>
+  ['string', 'number', 'boolean'].includes(typeof value)
+    ? [{ name: readText(name), value: String(value) }]
+    : [];
+
 async function readRemoteLists(): Promise<RemoteParameterItem[]> {
   const { PARAM_LIST_PARAMETROS, PARAM_LIST_MENSAJES } = GlobalData.StringConstants;
   const [parameters, messages] = await Promise.all([
@@ -29,9 +35,7 @@ async function readRemoteLists(): Promise<RemoteParameterItem[]> {
     getDynamicDataList(PARAM_LIST_MENSAJES),
   ]);
   const items = await desencriptarBase64(readText(readAt(parameters, 'data', 0, 'dataEncrypted')));
-  return [...readNeededList(items), ...readNeededList(readAt(messages, 'data'))].map(
-    ({ name, value }) => ({ name: readText(name), value }),
-  );
+  return [...readNeededList(items), ...readNeededList(readAt(messages, 'data'))].flatMap(readItem);
 }
 
 /** Puts the remote parameters and messages over the built-in constants; a message wins. */

@@ -13,8 +13,8 @@ export interface MenuItem {
 }
 
 /**
- * The cards that the remote menu enables, in its order and with its titles. Fails when the menu could
- * not be read, or an entry has no title.
+ * The cards that the remote menu enables, in its order and with its titles, or their own where it has
+ * none. Fails when the menu could not be read.
  */
 export function validateMenuItems(
   groups: readonly unknown[] | undefined,
@@ -24,7 +24,6 @@ export function validateMenuItems(
   return groups.flatMap(readEntries).flatMap(({ visible, action, title }) => {
     const button = buttons.find((one) => one.action === action?.view);
     if (visible !== true || !button) return [];
-    if (title === undefined) throw new Error(`La opción ${button.action} no tiene título`);
-    return [{ ...button, titulo: title }];
+    return [{ ...button, titulo: title ?? button.titulo }];
   });
 }

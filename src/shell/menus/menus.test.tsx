@@ -34,31 +34,24 @@ const entry = (view: string, title?: string, visible = true) => ({
 });
 
 describe("a feature home's cards", () => {
-  test('follow the document: its order, its titles, what it shows, across its groups', () => {
+  test('follow the document: its order, the titles that it has, what it shows, across its groups', () => {
     const groups = [
       { values: [entry('MetodosPago', 'PAGOS'), entry('MiCarne', 'Carné', false)] },
       {},
       {
-        values: [
-          entry('Elsewhere', 'Otra'),
-          entry('MisDatos', 'Datos'),
-          entry('MetodosPago', 'Otra vez'),
-        ],
+        values: [entry('Elsewhere', 'Otra'), entry('MisDatos'), entry('MetodosPago', 'Otra vez')],
       },
     ];
     const cards = validateMenuItems(groups, ['MisDatos', 'MiCarne', 'MetodosPago'].map(item));
     expect(cards.map(({ action, titulo }) => [action, titulo])).toEqual([
       ['MetodosPago', 'PAGOS'],
-      ['MisDatos', 'Datos'],
+      ['MisDatos', 'Propio'],
       ['MetodosPago', 'Otra vez'],
     ]);
   });
 
-  test('fail without a menu or a title, so that the home can say so', () => {
+  test('fail without a menu, so that the home can say so', () => {
     expect(() => validateMenuItems(undefined, [item('MisDatos')])).toThrow();
-    expect(() =>
-      validateMenuItems([{ values: [entry('MisDatos')] }], [item('MisDatos')]),
-    ).toThrow();
   });
 });
 
