@@ -125,6 +125,15 @@ describe('a saved card', () => {
     expect(await requestsTo(CHARGES)).toHaveLength(1);
   });
 
+  test('does not say what becomes of the next invoices when nobody knows', async () => {
+    await open({ pagoInfo: invoice('55'), checkSelectedPagoAnticipado: true });
+    await steer({ rule: { match: 'domiciliacion/consulta', do: 'status', status: 500 } });
+    await press('Pagar');
+    await shows('Pago exitoso');
+    await shows(/No pudimos confirmar/);
+    expect(await requestsTo('domiciliacion/inscribe')).toEqual([]);
+  });
+
   test.each([
     ['0', 'quedó inscrito a tu pago automático.'],
     ['78', 'no quedó inscrito al pago automático.'],

@@ -3,7 +3,7 @@ import { getValueFromAsyncStorage, setValueFromAsyncStorage } from '@/core/store
 import { type CheckoutRouteParams, startParams } from '@/services/payment-context';
 import { ObserverContracts } from '@/session/observer-contracts';
 import type { PersonaRecord } from '@/session/records';
-import { navigationRef, openRoute } from '@/shell/navigation';
+import { goBackAndReload, navigationRef, openRoute } from '@/shell/navigation';
 import { phone, setOnline } from '../../../../test/device';
 import { useQuickTime } from '../../../../test/quick-time';
 import { eventsNamed, requestsTo, signIn, steer, useSandbox } from '../../../../test/sandbox';
@@ -15,7 +15,7 @@ useSandbox();
 useQuickTime();
 
 const InicioPago = () => null;
-const OTHERS = ['ConfirmacionPago', 'DatosPagador', 'EditarContacto'];
+const OTHERS = ['AgregarMetodoPago', 'ConfirmacionPago', 'DatosPagador', 'EditarContacto'];
 
 /** What lies on top of the screen comes last. */
 const mark = async (name: string | RegExp) =>
@@ -155,10 +155,14 @@ test('a bank transfer names no card, also after one was chosen', async () => {
 describe('the next invoices too', () => {
   const SI = 'Sí, deseo programar el pago';
 
-  test('can be paid by the card, for a member who can be told', async () => {
+  test('can be paid by the card, also by one that was added after the answer', async () => {
     await open();
     await press('Continuar');
     await mark(SI);
+    await press(/Añadir método/i);
+    await handedTo('AgregarMetodoPago');
+    goBackAndReload();
+    expect(await screen.findByRole('radio', { name: SI })).toBeChecked();
     await press('Continuar');
     expect(await handedTo('ConfirmacionPago')).toMatchObject({
       checkSelectedPagoAnticipado: true,
