@@ -11,8 +11,8 @@ import { MostrarCarne } from './mostrar-carne';
 useSandbox();
 useQuickTime();
 
-async function open(member: string, different: Partial<ContractRecord> = {}) {
-  await signIn(member);
+async function open(member: string, different: Partial<ContractRecord> = {}, document?: string) {
+  await signIn(member, document);
   await ObserverContracts.notify({ ...ObserverContracts.contractSelected, ...different });
   openScreens({ InicioMisDatos: () => null, MiCarne }, { next: { MostrarCarne } });
 }
@@ -37,7 +37,13 @@ test.each([
   await shows(expected);
 });
 
-test('nobody sees the card of an emancipated minor', async () => {
+test('an emancipated minor sees his own card', async () => {
+  await open('10100017', {}, 'TI');
+  await press(/Samuel/);
+  expect(await screen.findByRole('img', { name: 'Carné del documento 10100017' })).toBeVisible();
+});
+
+test('nobody else sees the card of an emancipated minor', async () => {
   await open('10100001');
   await press(/Sara/);
   await shows('Sin Permisos');

@@ -4,6 +4,7 @@ import { Text } from '@/kit/text/text';
 import { isContractBeneficiariosSinBeneficios } from '@/session/access-by-day';
 import { isEmancipated } from '@/session/emancipation';
 import type { ContractBeneficiary } from '@/session/records';
+import { memberDocument } from '@/session/signed-in-person';
 import { PersonCard } from '@/shell/lists/person-card';
 import { goTo, navigationRef } from '@/shell/navigation';
 import { type AccessCheck, menuCheck } from '@/shell/screen/access';
@@ -40,8 +41,11 @@ export function MiCarne() {
   const people = useScreenData({ checks: access(), load: readCardPeople, leave });
 
   async function show(person: ContractBeneficiary) {
-    // An emancipated minor's card is nobody's to see here.
-    const isPrivate = await isEmancipated(person.numidentificacionbeneficiario);
+    // An emancipated minor's card is nobody else's to see.
+    const { documentNumber } = await memberDocument();
+    const isPrivate =
+      person.numidentificacionbeneficiario !== documentNumber &&
+      (await isEmancipated(person.numidentificacionbeneficiario));
     if (isPrivate === undefined) throw new Error('La cobertura no incluye a la persona');
     if (isPrivate) people.refuse('NotPermissions');
     else navigationRef.navigate('MostrarCarne', { imagenes: await drawCard(person) });
