@@ -1,9 +1,10 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Linking } from 'react-native';
 import { setValueFromAsyncStorage } from '@/core/stored-values';
 import { ObserverContracts } from '@/session/observer-contracts';
 import type { ContractRecord } from '@/session/records';
 import { storedPerson } from '@/session/signed-in-person';
+import { navigationRef, openRoute } from '@/shell/navigation';
 import { useQuickTime } from '../../../test/quick-time';
 import { requestsTo, signIn, steer, useSandbox } from '../../../test/sandbox';
 import { openRoutes, openScreens } from '../../../test/screen';
@@ -41,6 +42,19 @@ test('the assistant writes to the member once, however often he presses, and the
       hsm: 'anulada_med_brimora1',
     },
   ]);
+});
+
+test('the assistant writes to the mobile that the member has just changed', async () => {
+  await open();
+  await screen.findByRole('button', { name: 'ACEPTAR' });
+  act(() => openRoute('Microfront'));
+  const persona = await storedPerson();
+  if (persona) persona.personaNatural.datosBasicos.celular = '3001112233';
+  await setValueFromAsyncStorage('persona', persona);
+  act(() => navigationRef.goBack());
+  await accept();
+  await waitFor(async () => expect(await requestsTo('sendhsm')).toHaveLength(1));
+  expect((await requestsTo('sendhsm'))[0].payload.numbers).toEqual(['573001112233']);
 });
 
 test.each(['createtoken', 'sendhsm', 'a number'])('without %s no chat opens', async (missing) => {

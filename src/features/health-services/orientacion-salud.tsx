@@ -38,7 +38,8 @@ async function accept(persona: PersonaRecord) {
 }
 
 export function OrientacionSalud() {
-  const person = useScreenData({ checks: access, load: storedPerson, leave });
+  // The member may come back from changing his mobile, which the assistant writes to.
+  const person = useScreenData({ checks: access, load: storedPerson, leave, everyFocus: true });
   useEffect(() => {
     reportFirebaseEvent(FIREBASE_EVENTS.VIEW_HEALTH_ORIENTATION, {
       description: 'Usuario ingresó a la pantalla de Orientación en Salud',
