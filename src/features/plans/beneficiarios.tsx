@@ -1,9 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { GlobalData } from '@/core/global-data';
-import { readAt, readText } from '@/core/read';
 import { Text } from '@/kit/text/text';
 import { ObserverContracts } from '@/session/observer-contracts';
-import { queryPatientContactInformation } from '@/session/patients';
 import { accessMiPlan } from '@/session/plan-access';
 import { goTo, navigationRef } from '@/shell/navigation';
 import { serverAllows } from '@/shell/screen/contract-checks';
@@ -12,7 +10,7 @@ import { useScreenData } from '@/shell/screen/use-screen-data';
 import { withParams } from '@/shell/screen/with-params';
 import { type CoveredPerson, readCoveredPeople } from './covered-people';
 import { CoveredPersonCard } from './covered-person-card';
-import { idOf, type PlanEntry } from './plan-entry';
+import { idOf, isNoBeneficiaryOf, type PlanEntry } from './plan-entry';
 import { PlanTitle } from './plan-title';
 
 const CENTRAL_BANK = 'VIRAZ IZ UR AVUVOVUVI';
@@ -23,13 +21,18 @@ function isCentralBankSelected(): boolean {
   return namePlanOnly === CENTRAL_BANK && namePlan === `BRIMORA ${CENTRAL_BANK}`;
 }
 
+/** Portraits are too large for a route. */
+const toRoute = ({ tipoId, id, name, relationship }: CoveredPerson) => {
+  return { tipoId, id, name, relationship };
+};
+
 /** Whom a contract covers, with the ways to their data. */
 export const Beneficiarios = withParams<'Beneficiarios'>('datos', 'InicioMiPlan', CoveredPeople);
 
 function CoveredPeople({ datos }: { datos: PlanEntry }) {
   const { MOSTRAR_OPCION_MIS_DATOS_EDITAR } = GlobalData.StringConstants;
   const people = useScreenData({
-    checks: [serverAllows('MODULE_BENEFICIARIOS')],
+    checks: [serverAllows('MODULE_BENEFICIARIOS'), isNoBeneficiaryOf(datos)],
     load: () => readCoveredPeople(datos),
     leave: () => navigationRef.navigate('InicioMiPlan'),
   });
@@ -40,19 +43,11 @@ function CoveredPeople({ datos }: { datos: PlanEntry }) {
     } else goTo(route, { ...params, backView: 'Beneficiarios', datos });
   }
 
-  async function history({ tipoId, id, name, relationship }: CoveredPerson) {
-    const { data } = await queryPatientContactInformation({
-      tipoIdentificacion: tipoId,
-      numIdentificacion: id,
-    });
-    const code = readText(readAt(data, 'telecom', 0, 'code'));
-    if (!code) throw new Error('La persona no tiene datos de contacto');
-    open('HistoricoDatos', { codigo: code, name, relationship });
-  }
+  const history = (person: CoveredPerson) => open('HistoricoDatos', toRoute(person));
 
-  function edit({ tipoId, id, name, relationship }: CoveredPerson) {
+  function edit(person: CoveredPerson) {
     if (isCentralBankSelected()) people.refuse('notAccess');
-    else open('EditarBasicos', { params: { tipoId, id, name, relationship } });
+    else open('EditarBasicos', { params: toRoute(person) });
   }
 
   return (

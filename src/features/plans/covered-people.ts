@@ -2,11 +2,10 @@ import { AsignarBase64, GetKinship, MapearIdentificacionUsuarios } from '@/core/
 import { GlobalData } from '@/core/global-data';
 import { limpiarNombre } from '@/core/names';
 import { capitalizeWithException } from '@/core/text';
-import { ObserverContracts } from '@/session/observer-contracts';
 import { consultarFotosUsuario } from '@/session/portraits';
-import { type ContractBeneficiary, isSameContract } from '@/session/records';
+import type { ContractBeneficiary } from '@/session/records';
 import { consultarBeneficiario } from './persons';
-import { idOf, type PlanEntry } from './plan-entry';
+import { contractOf, type PlanEntry } from './plan-entry';
 
 const HOLDER = 'TITULAR';
 
@@ -35,8 +34,7 @@ async function plansOf(person: ContractBeneficiary): Promise<string> {
 
 /** The holder first, the others in the contract's order. */
 export async function readCoveredPeople(plan: PlanEntry): Promise<CoveredPerson[]> {
-  const contract = ObserverContracts.contracts.find((held) => isSameContract(held, idOf(plan)));
-  const people = contract?.informacionBeneficiarios;
+  const people = contractOf(plan).informacionBeneficiarios;
   if (!people) throw new Error('El contrato no tiene personas');
   const [plans, { data: portraits }] = await Promise.all([
     Promise.all(people.map(plansOf)),

@@ -11,7 +11,7 @@ import type { CoveredPerson } from './covered-people';
 
 interface CoveredPersonCardProps {
   person: CoveredPerson;
-  onHistory: () => Promise<void>;
+  onHistory: () => void;
   /** Without it his data can't be changed here. */
   onEdit?: () => void;
 }

@@ -1,9 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Text } from '@/kit/text/text';
-import { isUserBeneficiaryOfContract } from '@/session/access-by-day';
-import { ObserverContracts } from '@/session/observer-contracts';
 import { accessMiPlan } from '@/session/plan-access';
-import { isSameContract } from '@/session/records';
 import { useAlertStore } from '@/shell/alert-store';
 import { goTo, navigationRef, openRoute } from '@/shell/navigation';
 import { serverAllows } from '@/shell/screen/contract-checks';
@@ -12,7 +9,7 @@ import { useScreenData } from '@/shell/screen/use-screen-data';
 import { withParams } from '@/shell/screen/with-params';
 import { type Correspondence, readCorrespondence, saveCorrespondence } from './correspondence';
 import { CorrespondenceForm } from './correspondence-form';
-import { idOf, type PlanEntry } from './plan-entry';
+import { idOf, isNoBeneficiaryOf, type PlanEntry } from './plan-entry';
 import { PlanTitle } from './plan-title';
 
 /** The bank's plan keeps its members' data itself. */
@@ -25,12 +22,6 @@ export interface LettersParams {
 }
 
 const leave = () => navigationRef.navigate('InicioMiPlan');
-
-/** The letters of a family are its holder's, also for those who hold another family of the contract. */
-function isHolder(plan: PlanEntry): Promise<boolean> {
-  const contract = ObserverContracts.contracts.find((held) => isSameContract(held, idOf(plan)));
-  return isUserBeneficiaryOfContract(contract);
-}
 
 export const DatosCorrespondencia = withParams<'DatosCorrespondencia'>(
   'datos',
@@ -51,7 +42,7 @@ function Letters(params: LettersParams) {
         () => accessMiPlan({ name_module: 'CORRESPONDENCIA', ...idOf(datos) }) !== 'hasNoAccess',
         'notAccess',
       ],
-      [() => isHolder(datos), 'notAccessBeneficiario'],
+      isNoBeneficiaryOf(datos),
     ],
     load: () => readCorrespondence(datos),
     leave,

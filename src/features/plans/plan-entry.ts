@@ -1,4 +1,7 @@
+import { isUserBeneficiaryOfContract } from '@/session/access-by-day';
 import { ObserverContracts } from '@/session/observer-contracts';
+import { isSameContract } from '@/session/records';
+import type { AccessCheck } from '@/shell/screen/access';
 
 /** One of the member's plans, as its screens hand it to one another. */
 export interface PlanEntry {
@@ -19,3 +22,18 @@ export const idOf = ({ contratoNumber, famUsr }: PlanEntry) => ({
   numContrato: contratoNumber,
   famUsr,
 });
+
+export function contractOf(plan: PlanEntry) {
+  const contract = ObserverContracts.contracts.find((held) => isSameContract(held, idOf(plan)));
+  if (!contract) throw new Error('El plan no es del miembro');
+  return contract;
+}
+
+/**
+ * The people and the letters of a family are its holder's, also for who holds another family of the
+ * contract. The rule behind it says whether he is NOT a beneficiary, whatever its name says.
+ */
+export const isNoBeneficiaryOf = (plan: PlanEntry): AccessCheck => [
+  () => isUserBeneficiaryOfContract(contractOf(plan)),
+  'notAccessBeneficiario',
+];

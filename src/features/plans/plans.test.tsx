@@ -207,7 +207,8 @@ describe('the people of a contract', () => {
     await press('Ver histórico de VARGAS MORALES MATEO');
     await waitFor(() => expect(openRoutes()).toContain('HistoricoDatos'));
     expect(navigationRef.currentRoute()?.params).toEqual({
-      codigo: '510100003',
+      tipoId: 'TI',
+      id: '10100003',
       name: 'VARGAS MORALES MATEO',
       relationship: 'HIJO(A)',
       backView: 'Beneficiarios',
@@ -219,6 +220,14 @@ describe('the people of a contract', () => {
       name: 'EditarBasicos',
       params: { params: { tipoId: 'TI', id: '10100003' }, backView: 'Beneficiarios', datos: PLAN },
     });
+  });
+
+  test("another family's people are not the member's, whichever contract is selected", async () => {
+    await open();
+    await act(() => ObserverContracts.notifyWithIdContract('200300', '1'));
+    await press('Beneficiarios, contrato 200100-2');
+    await shows('Sin Permisos');
+    expect(await requestsTo('mp/contratos/v1.0.0/beneficiarios')).toEqual([]);
   });
 
   test.each([

@@ -7,10 +7,10 @@ import { Icon } from '@/kit/icon/icon';
 import { Text } from '@/kit/text/text';
 import { Input } from '@/kit/text-input/text-input';
 import { getDataFilterContact } from '@/session/cover-person';
-import { ObserverContracts } from '@/session/observer-contracts';
+import { isOnHisContracts, joinedDocument } from '@/session/own-people';
 import { queryPatientContactInformation } from '@/session/patients';
 import { hasBankPlan } from '@/session/plan-access';
-import { memberDocument } from '@/session/signed-in-person';
+import { signedInDocument } from '@/session/signed-in-person';
 import { byRules, useFields } from '@/shell/forms/use-fields';
 import { LayoutActions } from '@/shell/layout-actions';
 import { ModalFactories } from '@/shell/modal-factories';
@@ -41,20 +41,12 @@ function changeContactData(): void {
   else goTo('EditarContacto', { back: 'certificateTravelInsurance' });
 }
 
-/** Type and number in one, as the back office wants them. */
-const peopleOfContracts = () =>
-  ObserverContracts.contracts
-    .flatMap(({ informacionBeneficiarios }) => informacionBeneficiarios ?? [])
-    .map((one) => one.tipoidentificacionbeneficiario + one.numidentificacionbeneficiario);
-
 /** A page may name anybody, but nobody else's papers are the member's to ask for. */
 async function findOwner({ tipodoc, numdoc }: FailedCertificate): Promise<string> {
-  const { documentType, documentNumber } = await memberDocument();
-  const own = documentType + documentNumber;
-  if (!tipodoc || !numdoc) return own;
-  const named = readText(tipodoc) + readText(numdoc);
-  if (![own, ...peopleOfContracts()].includes(named)) throw new Refusal('sinPermisos');
-  return named;
+  if (!tipodoc || !numdoc) return joinedDocument(await signedInDocument());
+  const named = { tipoIdentificacion: readText(tipodoc), numIdentificacion: readText(numdoc) };
+  if (!(await isOnHisContracts(named))) throw new Refusal('sinPermisos');
+  return joinedDocument(named);
 }
 
 /** Has a travel certificate that could not be made on the phone sent by mail. Pages lead here. */

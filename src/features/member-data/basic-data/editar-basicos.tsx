@@ -11,13 +11,14 @@ import { ScreenTitle } from '@/shell/screen/screen-title';
 import { useDrawnEvent } from '@/shell/screen/use-drawn-event';
 import { useRouteParams } from '@/shell/screen/with-params';
 import { useCurrentContract } from '@/shell/use-current-contract';
+import type { ListedPerson } from '../listed-person';
 import { Person } from '../portrait/person';
 import { Portrait } from '../portrait/portrait';
 import type { BasicFields } from './basic-data';
 import { BasicForm } from './basic-form';
 import { fileChanges } from './change-request';
 import { useScrollPlace } from './scroll-place';
-import { type ListedPerson, useBasicData } from './use-basic-data';
+import { useBasicData } from './use-basic-data';
 
 export interface BasicDataParams {
   back?: string;
@@ -47,7 +48,7 @@ export function EditarBasicos() {
 
   async function save(person: CoverPerson, fields: BasicFields, files: readonly PickedFile[]) {
     // It takes the form's place, which would ask for the same again.
-    const about = listed && { ...listed, backView, datos, codigo: person.id };
+    const about = listed && { ...listed, backView, datos };
     const open = () => reloadHoldingStack('HistoricoDatos', about);
     await ordering({ text: IN_THE_HISTORY, open }, () => fileChanges(person, fields, files));
     useAlertStore.getState().showAlert({

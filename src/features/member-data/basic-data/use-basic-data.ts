@@ -5,15 +5,8 @@ import { goTo, navigationRef } from '@/shell/navigation';
 import { Refusal } from '@/shell/screen/access';
 import { useScreenData } from '@/shell/screen/use-screen-data';
 import { editarBasicosAccess } from '../access';
+import { documentOf, type ListedPerson, personChecks } from '../listed-person';
 import { type BasicData, readBasicData, readPortrait } from './basic-data';
-
-/** One of the contract's people, as the screen that lists them knows him. */
-export interface ListedPerson {
-  tipoId: string;
-  id: string;
-  name?: string;
-  relationship?: string;
-}
 
 interface ShownData extends BasicData {
   isOwn: boolean;
@@ -25,10 +18,10 @@ async function readMember(): Promise<ShownData> {
   return { ...(await readBasicData()), isOwn: true };
 }
 
-async function readListed({ tipoId, id }: ListedPerson): Promise<ShownData> {
-  const data = await readBasicData({ tipoIdentificacion: tipoId, numIdentificacion: id });
+async function readListed(person: ListedPerson): Promise<ShownData> {
+  const data = await readBasicData(documentOf(person));
   const { documentType, documentNumber } = await memberDocument();
-  const isOwn = tipoId === documentType && String(id) === documentNumber;
+  const isOwn = person.tipoId === documentType && String(person.id) === documentNumber;
   return { ...data, isOwn, photo: isOwn ? undefined : await readPortrait(data.person) };
 }
 
@@ -44,7 +37,7 @@ export function useBasicData(person?: ListedPerson) {
   }
   return useScreenData({
     about: person && person.tipoId + person.id,
-    checks: editarBasicosAccess(),
+    checks: [...editarBasicosAccess(), ...personChecks(person)],
     load,
     leave: () => navigationRef.navigate('Microfront'),
     everyFocus: true,

@@ -1,6 +1,8 @@
 import { editarFecha, readDate } from '@/core/dates';
 import { readAt, readList, readNumber, readText, readTexts } from '@/core/read';
 import { getDataPersonCoverage } from '@/session/cover-person';
+import { queryPatientContactInformation } from '@/session/patients';
+import { documentOf, type ListedPerson } from '../listed-person';
 import { historicoDetallesUsuario, historicoUsuario } from '../person-data';
 
 /** A change of the basic data, among the kinds of requests that the back office knows. */
@@ -39,6 +41,12 @@ export async function signedInRecord() {
   const person = await getDataPersonCoverage();
   if (!person) throw new Error('No se encontró a la persona');
   return person;
+}
+
+/** Somebody's code in the back office, which the history knows him by. */
+export async function readCode(person: ListedPerson): Promise<string> {
+  const { data } = await queryPatientContactInformation(documentOf(person));
+  return readText(readAt(data, 'telecom', 0, 'code'));
 }
 
 /** What somebody asked to have changed in the last month, the newest request first. */

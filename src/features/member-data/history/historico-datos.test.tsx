@@ -28,6 +28,9 @@ async function answer(...listaNovedades: object[]) {
   }
 }
 
+const SARA = { tipoId: 'TI', id: '10100004', name: 'SARA', relationship: 'HIJO(A)' };
+const OF_SARA = { backView: 'Beneficiarios', ...SARA };
+
 beforeEach(() => signIn('10100001'));
 
 test('the newest request comes first, and a rejection is explained', async () => {
@@ -63,23 +66,35 @@ test('older requests than a month are not even asked about', async () => {
     request(31, { fechaNovedad: older.format('YYYY-MM-DDTHH:mm:ss') }),
     request(44, { fechaNovedad: 'ayer' }),
   );
-  open({ backView: 'Beneficiarios', codigo: '77', name: 'SARA', relationship: 'HIJO(A)' });
+  open(OF_SARA);
   await shows('No hay resultados');
-  expect((await requestsTo('codtiponovedad'))[0].path).toContain('/perscodigo/77/');
+  expect((await requestsTo('codtiponovedad'))[0].path).toContain('/perscodigo/510100004/');
   expect(await requestsTo('codnovedad/')).toEqual([]);
 
   fireEvent.press(screen.getByRole('button', { name: 'Cerrar' }));
-  const arrival = { name: 'Beneficiarios', params: { codigo: '77' } };
+  const arrival = { name: 'Beneficiarios', params: SARA };
   await waitFor(() => expect(navigationRef.currentRoute()).toMatchObject(arrival));
 });
 
 test("the member's own history never shows somebody else's", async () => {
   await answer(request(31));
-  open({ backView: 'Beneficiarios', codigo: '77', name: 'SARA', relationship: 'HIJO(A)' });
+  open(OF_SARA);
   await shows('Actualización');
   act(() => openRoute('HistoricoDatos'));
   await waitFor(async () => expect(await requestsTo('codtiponovedad')).toHaveLength(2));
-  expect((await requestsTo('codtiponovedad'))[1].path).not.toContain('/perscodigo/77/');
+  expect((await requestsTo('codtiponovedad'))[1].path).not.toContain('/perscodigo/510100004/');
+});
+
+test.each([
+  ['a stranger', { tipoId: 'CC', id: '10100010' }, 'Sin Permisos', []],
+  ['a mere code', { codigo: '510100010', name: 'CARLOS' }, 'Finalizada', ['510100001']],
+])('a page that names %s shows nothing of him', async (_, named, expected, codes) => {
+  open({ backView: 'Beneficiarios', ...named });
+  await shows(expected);
+  expect(screen.queryByText(/Carlos/i)).toBeNull();
+  expect(await requestsTo('identificationNumber=10100010')).toEqual([]);
+  const asked = await requestsTo('codtiponovedad');
+  expect(asked.map(({ path }) => /perscodigo\/(\d+)/.exec(path)?.[1])).toEqual(codes);
 });
 
 test('ten fit on a page', async () => {

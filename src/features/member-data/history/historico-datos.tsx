@@ -12,33 +12,34 @@ import { ScreenTitle } from '@/shell/screen/screen-title';
 import { useScreenData } from '@/shell/screen/use-screen-data';
 import { useRouteParams } from '@/shell/screen/with-params';
 import { historicoDatosAccess } from '../access';
+import { type ListedPerson, personChecks } from '../listed-person';
 import { ChangeCard } from './change-card';
-import { readChanges, signedInRecord } from './change-history';
+import { readChanges, readCode, signedInRecord } from './change-history';
 
 const PER_PAGE = 10;
 
-/** Somebody else's history comes with his code and the screen that it was opened from. */
-export interface HistoryParams {
+/** Without a person it is the member's own history. */
+export interface HistoryParams extends Partial<ListedPerson> {
+  /** The screen that lists the contract's people. */
   backView?: string;
-  codigo?: string;
-  name?: string;
-  relationship?: string;
   /** That screen's own. */
   datos?: object;
 }
 
 export function HistoricoDatos() {
   const params = useRouteParams<'HistoricoDatos'>();
-  const { backView, codigo, name, relationship } = params;
+  const { backView, tipoId, id, name, relationship } = params;
+  const listed = tipoId && id ? { tipoId, id } : undefined;
 
   async function load() {
-    const { id, identifier } = await signedInRecord();
+    const member = await signedInRecord();
     reportFirebaseEvent(FIREBASE_EVENTS.VIEW_DATA_HISTORY, {
       description: 'Usuario ingresó al histórico de datos personales',
-      document_type: identifier[0].value,
-      document_number: identifier[1].value,
+      document_type: member.identifier[0].value,
+      document_number: member.identifier[1].value,
     });
-    const code = backView ? codigo : id;
+    const code = listed ? await readCode(listed) : member.id;
+    // Without one the service would tell everybody's.
     if (!code) throw new Error('La persona no tiene código');
     const changes = await readChanges(code);
     if (changes.length > 0) return changes;
@@ -46,7 +47,11 @@ export function HistoricoDatos() {
     throw new Refusal(ModalFactories.noUpdatesPersonalData({ onPressClose }));
   }
 
-  const changes = useScreenData({ about: codigo, checks: historicoDatosAccess, load });
+  const changes = useScreenData({
+    about: listed && listed.tipoId + listed.id,
+    checks: [...historicoDatosAccess, ...personChecks(listed)],
+    load,
+  });
 
   return (
     <DataScreen
@@ -62,7 +67,7 @@ export function HistoricoDatos() {
           numItems={PER_PAGE}
           renderPagination={found.length > PER_PAGE}
           ListHeaderComponent={
-            backView ? (
+            listed ? (
               <View>
                 <Text variant="h3" bold role="heading" caseType="Title Case">
                   {name}

@@ -1,0 +1,20 @@
+import { isInHisCare } from '@/session/own-people';
+import type { PersonDocument } from '@/session/signed-in-person';
+import type { AccessCheck } from '@/shell/screen/access';
+
+/** One of the contract's people, as the screen that lists them knows him. */
+export interface ListedPerson {
+  tipoId: string;
+  id: string;
+  name?: string;
+  relationship?: string;
+}
+
+export const documentOf = ({ tipoId, id }: ListedPerson): PersonDocument => ({
+  tipoIdentificacion: tipoId,
+  numIdentificacion: id,
+});
+
+/** Pages open these screens, too, and may name anybody. Without a person they are about the member. */
+export const personChecks = (person?: ListedPerson): AccessCheck[] =>
+  person ? [[() => isInHisCare(documentOf(person)), 'sinPermisos']] : [];
