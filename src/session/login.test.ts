@@ -1,4 +1,6 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
+import { queryClient } from '@/core/query-client';
+import { queryKeys } from '@/core/query-keys';
 import { readAt } from '@/core/read';
 import {
   getMultipleValuesInAsyncStorage,
@@ -10,7 +12,9 @@ import { getToken } from '@/services/tokens';
 import { ONE_TIME_CODE } from '../../sandbox/members';
 import { PASSWORD } from '../../sandbox/people';
 import { eventsNamed, requestsTo, steer, useSandbox } from '../../test/sandbox';
+import { withField } from '../../test/with-field';
 import { cambiarFoto } from './account-services';
+import { getDataFromStorageContractCover } from './cover';
 import {
   postLogin,
   postRegisterUser,
@@ -57,6 +61,68 @@ test('a login stores the session, with the first contract that may be navigated'
 });
 
 const answer = (record: object) => ({ response: { responseCode: 200 }, data: [record] });
+
+/** Logs in with an answer that differs in one field. */
+async function logInWith(path: string, value: unknown) {
+  const json = withField(await logIn(), path, value);
+  await AsyncStorage.clear();
+  await steer({ rule: { match: 'validate-authentication', do: 'body', json, times: 1 } });
+  await logIn();
+}
+
+async function storedWith(path: string, value: unknown) {
+  await logInWith(path, value);
+  return everything();
+}
+
+test.each<[path: string, value: unknown, gone?: string]>([
+  ['response.responseCode', '200'],
+  ['data.0.userId', undefined, 'user_id'],
+  ['data.0.lastLogin', null, 'lastTime'],
+  ['data.0.lastLogin', '', 'lastTime'],
+  ['data.0.persona.age', undefined, 'personaAge'],
+  ['data.0.contratos.0', null],
+  ['data.0.contratos.1.idPlan', null, 'idPlan,codigoPlan'],
+])('a login goes on with %s as %j', async (path, value, gone = '') => {
+  const usual = Object.keys(await storedWith('other', ''));
+  const missing = gone.split(',').filter(Boolean);
+  const kept = Object.keys(await storedWith(path, value));
+  expect(kept.sort()).toEqual(usual.filter((key) => !missing.includes(key)).sort());
+});
+
+test('numbers in place of texts are kept as texts, all else as it came', async () => {
+  const contract = async (path: string, value: unknown) => {
+    const { contratosLogin } = await storedWith(`data.0.contratos.1.${path}`, value);
+    return JSON.parse(contratosLogin ?? '')[0];
+  };
+  const usual = await contract('other', undefined);
+  const person = 'informacionBeneficiarios.0';
+  for (const path of [
+    'numContrato',
+    'famUsr',
+    'idPlan',
+    `${person}.numidentificacionbeneficiario`,
+  ]) {
+    const text = path.split('.').reduce((part, name) => part[name], usual);
+    expect(await contract(path, Number(text))).toEqual(usual);
+  }
+  expect(await contract('namePlan', null)).toEqual({ ...usual, namePlan: '' });
+  for (const path of [
+    'fechaFinVigencia',
+    'specialAgreement',
+    'menu',
+    `${person}.fechaFinVigencia`,
+  ]) {
+    expect(await contract(path, null)).toEqual(withField(usual, path, null));
+  }
+});
+
+test.each([
+  ['data.0.persona.datosBasicosGenericos.numIdentificacion', 'not_valid_document'],
+  ['data.0.contratos', 'not_valid_contracts'],
+])('a login without %s is refused', async (path, message) => {
+  await expect(storedWith(path, null)).rejects.toThrow(message);
+});
 
 test.each([
   ['a wrong password', { response: { responseCode: 402 } }, '402'],
@@ -129,10 +195,23 @@ test.each([
   ['an empty record', { do: 'body', json: {} }],
   ['null', { do: 'body', json: null }],
   ["the service's own error", { do: 'body', json: serviceError }],
-])('%s in place of the document types costs a login one press', async (_, fault) => {
-  await steer({ rule: { match: 'TiposDocumento', times: 1, ...fault } });
-  await expect(logIn()).rejects.toThrow();
-  expect(await logIn()).toMatchObject({ response: { responseCode: 200 } });
+  ['a list that lacks his', { do: 'body', json: { data: [{ code: null, idSM: 1, label: 'x' }] } }],
+])('%s in place of the document types holds up no login', async (_, fault) => {
+  await steer({ rule: { match: 'TiposDocumento', ...fault } });
+  await logIn();
+  expect(await everything()).toMatchObject({
+    codTipoDocumento: '1',
+    labelTipoDocumento: 'Cédula de ciudadanía',
+  });
+});
+
+test('another member finds nothing about the last one, also when the service names neither', async () => {
+  const nameless = withField(await logIn('10100002'), 'data.0.userId', null);
+  await logInWith('data.0.userId', null);
+  queryClient.setQueryData([...queryKeys.getPatient, 'CC', '10100001'], { data: {} });
+  await steer({ rule: { match: 'validate-authentication', do: 'body', json: nameless } });
+  await logIn('10100002');
+  expect(queryClient.getQueryData([...queryKeys.getPatient, 'CC', '10100001'])).toBeUndefined();
 });
 
 test('a refusal of the contact methods reaches the page, and is asked about anew', async () => {
@@ -154,4 +233,12 @@ test('a person is looked up once, a password is checked each time, a code is sen
     expect(await querySendOtp({ data: otp })).toMatchObject({ response: { responseCode: 200 } });
   }
   expect(await requestsTo('get-verification-code')).toHaveLength(2);
+});
+
+test('a contract that the company has put right since is right at the next login', async () => {
+  for (let time = 0; time < 2; time += 1) {
+    await logIn();
+    await getDataFromStorageContractCover();
+  }
+  expect(await requestsTo('cover/v1.0.0/family')).toHaveLength(2);
 });

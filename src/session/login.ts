@@ -1,12 +1,13 @@
 import { reportFirebaseEvent } from '@/core/analytics';
 import { FIREBASE_EVENTS } from '@/core/analytics-events';
-import type { DocumentTypeCode } from '@/core/document-type-codes';
+import { type DocumentTypeCode, NumberOfTypeDocument } from '@/core/document-type-codes';
 import { UPDATE_VERSION } from '@/core/environment';
 import { GlobalData } from '@/core/global-data';
 import { isObjEmpty } from '@/core/objects';
 import { getDefaultFotoUser } from '@/core/pictures';
-import { forgetPersonQueries } from '@/core/query-client';
-import { readAt, readList } from '@/core/read';
+import { forgetPersonQueries, queryClient } from '@/core/query-client';
+import { queryKeys } from '@/core/query-keys';
+import { type Fields, readAt, readCode, readList, readNumber, readText } from '@/core/read';
 import {
   getMultipleValuesInAsyncStorage,
   getValueFromAsyncStorage,
@@ -15,21 +16,16 @@ import {
 } from '@/core/stored-values';
 import { identifyUser, setUserData } from '@/platform/monitoring';
 import { searchDocumentInfo } from '@/services/document-types';
+import { withTimeLimit } from '@/services/time-limit';
 import { useAuthStore } from './auth-store';
 import { keptPortrait } from './own-portrait';
-import type { ContractRecord, PersonaRecord } from './records';
+import { type ContractRecord, type PersonaRecord, readContract, readPersona } from './records';
 
 /** Contracts of this role are nobody's to navigate. */
 const HIDDEN_ROLE = '5';
 
-interface LoginAnswer {
-  ticket?: string;
-  userId: string;
-  lastLogin: number;
-  urlImg?: string;
-  persona?: PersonaRecord;
-  contratos?: ContractRecord[];
-}
+/** The login waits for the list of document types, and can do without. */
+const TYPES_LIMIT_MS = 8000;
 
 /** Lies on the phone from before a login's ticket until the login has let the member in. */
 const UNFINISHED = 'isLoginUnfinished';
@@ -41,48 +37,65 @@ export const finishLogin = () => removeValueFromAsyncStorage(UNFINISHED);
 
 export const forgetLogin = () => useAuthStore.setState({ freshLogin: undefined });
 
-function checkedAnswer(body: unknown): LoginAnswer {
+function checkedAnswer(body: unknown): Fields {
   const code = readAt(body, 'response', 'responseCode');
-  if (code !== 200) throw new Error(String(code));
-  const [answer] = readList<LoginAnswer>(readAt(body, 'data'));
+  if (readNumber(code) !== 200) throw new Error(String(code));
+  const [answer] = readList(readAt(body, 'data'));
   if (isObjEmpty(answer)) {
     throw new Error('Error service validate-authentication in login: response.data[0] is empty');
   }
-  if (!String(answer.ticket ?? '').startsWith('TGT')) {
+  if (!readText(answer.ticket).startsWith('TGT')) {
     throw new Error('Error service validate-authentication in login: TGT invalid');
   }
   return answer;
 }
 
-async function sessionValues(answer: LoginAnswer, persona: PersonaRecord) {
-  const contracts = (answer.contratos ?? []).filter(({ idRol }) => idRol !== HIDDEN_ROLE);
+function navigableContracts(answer: Fields): ContractRecord[] {
+  const contracts = readList<ContractRecord>(answer.contratos).map(readContract);
+  return contracts.filter(({ idRol }) => idRol !== HIDDEN_ROLE);
+}
+
+async function documentTypeOf({ datosBasicosGenericos: document }: PersonaRecord) {
+  const code = document.tipoIdentificacion as DocumentTypeCode;
+  const listed = await withTimeLimit(TYPES_LIMIT_MS, () =>
+    searchDocumentInfo({ searchKey: 'code', searchValue: code }),
+  ).catch(() => undefined);
+  return {
+    number: readText(listed?.idSM) || NumberOfTypeDocument(code),
+    label: readText(listed?.label) || document.desTipoIdentificacion,
+  };
+}
+
+/** For the store, which removes what is null: an empty text has a meaning, as that of a login just now. */
+const orNull = (value: unknown) => readText(value) || null;
+
+async function sessionValues(answer: Fields, persona: PersonaRecord) {
+  const contracts = navigableContracts(answer);
   const [first] = contracts;
   if (!first) throw new Error('not_valid_contracts');
   const { tipoIdentificacion, numIdentificacion } = persona.datosBasicosGenericos;
-  const type = await searchDocumentInfo({
-    searchKey: 'code',
-    searchValue: tipoIdentificacion as DocumentTypeCode,
-  });
+  if (!numIdentificacion) throw new Error('not_valid_document');
+  const type = await documentTypeOf(persona);
   return {
     user_codigo: '',
-    user_id: answer.userId,
-    tipoDocumento: tipoIdentificacion,
+    user_id: orNull(answer.userId),
+    tipoDocumento: orNull(tipoIdentificacion),
     identificacion: numIdentificacion,
-    idPlan: first.idPlan,
-    codigoPlan: first.idPlan,
-    numContrato: first.numContrato,
-    producto: first.idProduct,
-    ticket_tgt: answer.ticket,
-    foto_user: await keptPortrait(answer.urlImg || getDefaultFotoUser()),
+    idPlan: orNull(first.idPlan),
+    codigoPlan: orNull(first.idPlan),
+    numContrato: orNull(first.numContrato),
+    producto: orNull(first.idProduct),
+    ticket_tgt: readText(answer.ticket),
+    foto_user: await keptPortrait(readText(answer.urlImg) || getDefaultFotoUser()),
     persona,
-    personaAge: persona.age,
+    personaAge: orNull(persona.age),
     contratoSeleccionado: first,
     contratosLogin: contracts,
     isSessionActive: 'active',
-    lastTime: answer.lastLogin,
-    codTipoDocumento: type?.idSM,
-    tipoIdentificacion,
-    labelTipoDocumento: type?.label,
+    lastTime: orNull(answer.lastLogin),
+    codTipoDocumento: orNull(type.number),
+    tipoIdentificacion: orNull(tipoIdentificacion),
+    labelTipoDocumento: orNull(type.label),
     // What an earlier deletion could not remove would delete this account from the phone, too.
     isDeletingAccount: null,
   };
@@ -97,10 +110,11 @@ async function writeAll(values: Record<string, unknown>): Promise<void> {
   if (failed) throw (failed as PromiseRejectedResult).reason;
 }
 
+const ownerOf = ({ tipoDocumento, identificacion }: Record<string, unknown>) =>
+  `${tipoDocumento} ${identificacion}`;
+
 /** All or nothing: a refused login leaves the phone as it was. */
 async function store(values: Record<string, unknown>): Promise<void> {
-  const missing = Object.keys(values).find((key) => values[key] === undefined);
-  if (missing) throw new Error(`Se está guardando un valor indefinido en la clave ${missing}`);
   const before = await getMultipleValuesInAsyncStorage([...Object.keys(values), UNFINISHED]);
   try {
     // First, or an application that is closed in between would resume with the ticket.
@@ -111,28 +125,32 @@ async function store(values: Record<string, unknown>): Promise<void> {
     throw error;
   }
   await removeValueFromAsyncStorage(GlobalData.StringConstants.KEY_ST_TOKEN);
-  if (before.user_id !== values.user_id) await forgetPersonQueries();
+  if (ownerOf(before) !== ownerOf(values)) await forgetPersonQueries();
+  // The company may have put a contract right since.
+  else queryClient.removeQueries({ queryKey: queryKeys.postCover });
 }
 
-function report({ userId, lastLogin }: LoginAnswer, { numContrato, famUsr }: ContractRecord): void {
-  setUserData('userId', userId);
+function report({ userId, lastLogin }: Fields, { numContrato, famUsr }: ContractRecord): void {
+  const id = readText(userId);
   setUserData('successLogin', true);
-  identifyUser(userId, {
-    'session_properties.lastTime': lastLogin,
-    'session_properties.app_version': UPDATE_VERSION,
-    'session_properties.numContrato': String(numContrato),
-    'session_properties.famNumContrato': String(famUsr),
-    'session_properties.Login': 'success',
-  });
+  if (id) {
+    setUserData('userId', id);
+    identifyUser(id, {
+      'session_properties.lastTime': readCode(lastLogin),
+      'session_properties.app_version': UPDATE_VERSION,
+      'session_properties.numContrato': numContrato,
+      'session_properties.famNumContrato': famUsr,
+      'session_properties.Login': 'success',
+    });
+  }
   reportFirebaseEvent(FIREBASE_EVENTS.LOGIN_USER);
 }
 
 /** Stores the session that the answer of a login opens. An answer without a person opens none. */
 export async function openSession(body: unknown): Promise<void> {
   const answer = checkedAnswer(body);
-  const { persona } = answer;
-  if (!persona?.datosBasicosGenericos) return;
-  const values = await sessionValues(answer, persona);
+  if (!readAt(answer, 'persona', 'datosBasicosGenericos')) return;
+  const values = await sessionValues(answer, readPersona(answer.persona as PersonaRecord));
   await store(values);
   useAuthStore.setState({ freshLogin: Symbol() });
   report(answer, values.contratoSeleccionado);

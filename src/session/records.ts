@@ -1,11 +1,19 @@
-/** What a login leaves on the phone. Fields beside these are stored and pass through as they come. */
+import { readList, readRecord, readTexts } from '@/core/read';
+
+/*
+ * What a login leaves on the phone, read once before it is stored. Identifiers, codes and names are
+ * texts then, empty where the company doesn't tell them. All else is kept as it came, also what is named
+ * nowhere here: pages read it, yes and no are compared as such, and a date that is missing means
+ * something else than one that is null.
+ */
 
 export interface ContractBeneficiary {
   tipoidentificacionbeneficiario: string;
   numidentificacionbeneficiario: string;
   nombreBeneficiario: string;
   numUsuario: string;
-  tipoUsuario: 'TITULAR' | 'BENEFICIARIO';
+  /** "TITULAR" or "BENEFICIARIO". */
+  tipoUsuario: string;
   codigoTipoUsuario: string;
   parentesco: string;
   estadoBeneficiarioContrato: 'ACTIVO' | 'RETIRADO' | 'CANCELADO';
@@ -86,10 +94,84 @@ export interface PersonaRecord {
     };
     datosContacto: ContactRecord[];
   };
-  age: number;
+  age?: number;
 }
 
 export const isSameContract = (
   a: Pick<ContractRecord, 'numContrato' | 'famUsr'>,
   b: Pick<ContractRecord, 'numContrato' | 'famUsr'>,
 ) => a.numContrato === b.numContrato && a.famUsr === b.famUsr;
+
+const CONTRACT_TEXTS = [
+  'numContrato',
+  'famUsr',
+  'numUsuario',
+  'idPlan',
+  'namePlan',
+  'namePlanOnly',
+  'idProduct',
+  'nameProduct',
+  'idRol',
+  'nameRol',
+  'codTipoContrato',
+  'tipoContrato',
+  'idStateContract',
+  'nameStateContract',
+] as const satisfies (keyof ContractRecord)[];
+
+const readBeneficiary = (sent: ContractBeneficiary): ContractBeneficiary => ({
+  ...sent,
+  ...readTexts(
+    sent,
+    'tipoidentificacionbeneficiario',
+    'numidentificacionbeneficiario',
+    'nombreBeneficiario',
+    'numUsuario',
+    'tipoUsuario',
+    'codigoTipoUsuario',
+    'parentesco',
+  ),
+});
+
+/** Nobody can tell who a person without a document number is. */
+const readBeneficiaries = (sent: unknown) =>
+  readList<ContractBeneficiary>(sent)
+    .map(readBeneficiary)
+    .filter(({ numidentificacionbeneficiario }) => numidentificacionbeneficiario !== '');
+
+export const readContract = (sent: ContractRecord): ContractRecord => ({
+  ...sent,
+  ...readTexts(sent, ...CONTRACT_TEXTS),
+  informacionBeneficiarios: sent.informacionBeneficiarios
+    ? readBeneficiaries(sent.informacionBeneficiarios)
+    : undefined,
+});
+
+const DOCUMENT_TEXTS = [
+  'tipoIdentificacion',
+  'numIdentificacion',
+  'nombreCompleto',
+  'desTipoIdentificacion',
+] as const;
+
+const NAMES = ['primerNombre', 'segundoNombre', 'primerApellido', 'segundoApellido'] as const;
+
+const readContact = (sent: ContactRecord): ContactRecord => ({
+  ...sent,
+  ...readTexts(sent, 'codTipoDireccion'),
+  telefono: readList(sent.telefono),
+});
+
+export function readPersona(sent: PersonaRecord): PersonaRecord {
+  const { datosBasicosGenericos: document } = sent;
+  const known = readRecord<PersonaRecord['personaNatural']>(sent.personaNatural);
+  return {
+    ...sent,
+    datosBasicosGenericos: { ...document, ...readTexts(document, ...DOCUMENT_TEXTS) },
+    personaNatural: {
+      ...known,
+      datosBasicos: { ...known.datosBasicos, ...readTexts(known.datosBasicos, ...NAMES) },
+      datosContacto: readList<ContactRecord>(known.datosContacto).map(readContact),
+    },
+  };
+}
