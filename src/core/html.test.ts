@@ -33,3 +33,8 @@ test('a link is one passage, with its bold words', () => {
     ],
   );
 });
+
+test('a text without end is cut before it is read, and not within a tag', () => {
+  const start = 'a'.repeat(9990);
+  expect(textOf(`${start}<a href="https://v.test">más</a>`)).toBe(`${start}…`);
+});

@@ -49,6 +49,15 @@ const BOLD = /^(b|strong|th|h\d)$/i;
 const OWN_LINE = /^(p|div|ul|ol|li|h\d|table|tr|hr|section|blockquote)$/i;
 const ADDRESS = /\bhref\s*=\s*(?:"([^"]*)"|'([^']*)'|([^\s>]+))/i;
 
+/** What is open when the text ends is looked for from each "<" anew: a long one would freeze the screen. */
+const MOST_LETTERS = 10_000;
+
+/** Not in the middle of a tag. */
+const shorten = (html: string) =>
+  html.length > MOST_LETTERS
+    ? `${html.slice(0, MOST_LETTERS).replace(/<\/?[a-z][^<>]*$/i, '')}…`
+    : html;
+
 /** The text of a page's piece with its bold words, lines and links. Everything else drops out. */
 export function readHtml(html: string): HtmlPassage[] {
   const passages: HtmlPassage[] = [];
@@ -86,7 +95,7 @@ export function readHtml(html: string): HtmlPassage[] {
     if (text.endsWith(' ')) gap = ' ';
   }
 
-  for (const [token, , slash, tag, attributes] of html.matchAll(TOKENS)) {
+  for (const [token, , slash, tag, attributes] of shorten(html).matchAll(TOKENS)) {
     if (!token.startsWith('<') || token === '<') {
       addText(token);
       continue;
