@@ -2,6 +2,7 @@ import { fireEvent, render, screen, waitFor } from '@testing-library/react-nativ
 import { Platform } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { GlobalData } from '@/core/global-data';
+import { WindowPlace } from '@/platform/modal-window';
 import { phone } from '../../../test/device';
 import { CargarArchivo, type CargarArchivoProps } from './cargar-archivo';
 import { PersonalyCamera } from './personaly-camera';
@@ -18,8 +19,10 @@ function open(props: Partial<CargarArchivoProps> = {}) {
   jest.clearAllMocks();
   render(
     <SafeAreaProvider initialMetrics={WITHOUT_BARS}>
-      <CargarArchivo visibleCargarArchivo {...screenOf} {...props} />
-      <PersonalyCamera />
+      <WindowPlace>
+        <CargarArchivo visibleCargarArchivo {...screenOf} {...props} />
+        <PersonalyCamera />
+      </WindowPlace>
     </SafeAreaProvider>,
   );
 }
@@ -123,9 +126,10 @@ describe("where the camera is the application's own", () => {
     const selectOpcionPhotoUser = jest.fn();
     open({ selectOpcionPhotoUser });
     choose('Tomar fotografía');
-    const shutter = () => screen.getAllByRole('button', { name: 'Tomar fotografía' })[1];
-    await waitFor(() => expect(shutter()).toBeEnabled());
-    fireEvent.press(shutter());
+    await screen.findByRole('button', { name: 'Volver' });
+    const shutter = screen.getByRole('button', { name: 'Tomar fotografía' });
+    await waitFor(() => expect(shutter).toBeEnabled());
+    fireEvent.press(shutter);
     await waitFor(() => expect(getData).toHaveBeenCalled());
     expect(selectOpcionPhotoUser.mock.calls).toEqual([[false], [true]]);
     expect(getData.mock.calls[0][0]).toMatchObject({ image: btoa('jpeg'), type: 'image/jpeg' });
