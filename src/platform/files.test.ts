@@ -43,20 +43,39 @@ it('puts a copy into the shared folder where Android lets no path into it', asyn
   ]);
 });
 
-it('measures a document about which nobody tells anything', async () => {
+it('measures a document about which nobody tells anything, and leaves no copy of it', async () => {
   phone.files.set('/cache/mi factura.pdf', btoa('%PDF'));
   const uri = 'file:///cache/mi%20factura.pdf';
   phone.document = { uri, name: 'mi factura.pdf', size: null, type: null };
-  await expect(pickDocument(['application/pdf'])).resolves.toMatchObject({ size: 4, type: '' });
+  const document = await pickDocument(['application/pdf'], 4);
+  expect(document).toMatchObject({ size: 4, type: '', base64: btoa('%PDF') });
+  expect(phone.files.size).toBe(0);
 });
 
-it('scales a large photograph down and leaves a smaller picture as it is', async () => {
+it('scales a large photograph down and leaves a smaller picture as it is, and no copy', async () => {
   const picture = { uri: '/cache/foto.png', name: 'foto.png', type: 'image/png', size: 3 };
   phone.files.set(picture.uri, btoa('png'));
   phone.picture = { ...picture, width: 2000, height: 1000 };
   await expect(pickPicture()).resolves.toMatchObject({ base64: btoa('png'), size: 3, width: 2000 });
+  expect(phone.files.size).toBe(0);
+  phone.files.set(picture.uri, btoa('png')).set(`${picture.uri}#resized`, btoa('small'));
   phone.picture = { ...picture, width: 3000, height: 4000, type: 'image/jpeg' };
   await expect(pickPicture()).resolves.toMatchObject({ height: 2000, base64: btoa('small') });
+  expect(phone.files.size).toBe(0);
   phone.picture = null;
   await expect(pickPicture()).resolves.toBeNull();
+});
+
+it('never takes away what lies anywhere else than in the cache', async () => {
+  phone.files.set('/gallery/foto.png', btoa('png'));
+  phone.picture = {
+    uri: '/gallery/foto.png',
+    name: null,
+    type: 'image/png',
+    width: 4,
+    height: 3,
+    size: 3,
+  };
+  await pickPicture();
+  expect([...phone.files.keys()]).toEqual(['/gallery/foto.png']);
 });

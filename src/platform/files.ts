@@ -21,6 +21,10 @@ export const folders = {
   get cache() {
     return fs.dirs.CacheDir;
   },
+  /** What a form is being sent with. */
+  get outgoing() {
+    return `${fs.dirs.CacheDir}/Outgoing`;
+  },
 };
 
 /** The application's own folder goes with it, and nobody looks there: the shared one gets a copy. */
@@ -49,6 +53,24 @@ export const removeFile = (path: string): Promise<void> => fs.unlink(path);
 
 const pathOf = (address: string) =>
   address.startsWith('file://') ? decodeURIComponent(address.slice(7)) : address;
+
+/**
+ * Pickers and cameras put a copy into the cache, and leave it there with papers and faces on it. An
+ * address elsewhere is the member's own file.
+ */
+export async function removeCopy(address: string): Promise<void> {
+  const path = pathOf(address);
+  if (path.startsWith(`${folders.cache}/`)) await removeFile(path).catch(() => {});
+}
+
+/** By the names that the pickers, the camera and what scales pictures give their folders. */
+const COPIES = ['ImagePicker', 'DocumentPicker', 'Camera', 'ImageManipulator'];
+
+/** For the end of a session: an application that was closed in the middle has left some. */
+export async function removeCopies(): Promise<void> {
+  const left = COPIES.map((name) => `${folders.cache}/${name}`);
+  await Promise.all([...left, folders.outgoing].map(removeCopy));
+}
 
 /** In bytes. Takes a path or the address of a picked file, as `readFile` does. */
 export async function fileSize(address: string): Promise<number> {

@@ -4,7 +4,7 @@ import type { Attachment, Download, SavedFile } from './types';
 /** A page has no folders: its files live as long as it does, and saved ones are downloaded too. */
 const files = new Map<string, Blob>();
 
-export const folders = { downloads: 'downloads', cache: 'cache' };
+export const folders = { downloads: 'downloads', cache: 'cache', outgoing: 'outgoing' };
 
 function offer(name: string, blob: Blob): void {
   const link = document.createElement('a');
@@ -40,6 +40,11 @@ export const copyFile = async (from: string, to: string): Promise<void> =>
 export async function removeFile(path: string): Promise<void> {
   files.delete(path);
 }
+
+export const removeCopy = async (address: string): Promise<void> => URL.revokeObjectURL(address);
+
+/** They go with the page. */
+export async function removeCopies(): Promise<void> {}
 
 export const fileSize = async (address: string): Promise<number> => (await getBlob(address)).size;
 

@@ -1,7 +1,7 @@
 import { getDocumentAsync } from 'expo-document-picker';
 import { type ImagePickerResult, launchImageLibraryAsync } from 'expo-image-picker';
 import { Platform } from 'react-native';
-import { fileSize } from './files';
+import { fileSize, readFile, removeCopy } from './files';
 import { loadPicture, PICTURE_QUALITY } from './pictures';
 import type { Picture } from './types';
 
@@ -41,13 +41,24 @@ export interface PickedDocument {
   /** In bytes. */
   size: number;
   type: string;
+  /** Empty when it is too large or can't be read. */
+  base64: string;
 }
 
-/** Of the given media types. `readFile` gives the content. Null when the member changes his mind. */
-export async function pickDocument(types: string[]): Promise<PickedDocument | null> {
+/** Of the given media types. Null when the member changes his mind. No copy of it stays on the phone. */
+export async function pickDocument(
+  types: string[],
+  mostBytes: number,
+): Promise<PickedDocument | null> {
   const { assets } = await onceGone(getDocumentAsync({ type: types, base64: false }));
   if (!assets) return null;
-  const [{ uri, name, size, mimeType }] = assets;
-  // What keeps a document on Android may tell neither its size nor its type.
-  return { uri, name, size: size || (await fileSize(uri)), type: mimeType ?? '' };
+  const [{ uri, name, mimeType, ...told }] = assets;
+  try {
+    // What keeps a document on Android may tell neither its size nor its type.
+    const size = told.size || (await fileSize(uri));
+    const base64 = size > mostBytes ? '' : await readFile(uri).catch(() => '');
+    return { uri, name, size, type: mimeType ?? '', base64 };
+  } finally {
+    await removeCopy(uri);
+  }
 }

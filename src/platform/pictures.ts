@@ -1,5 +1,5 @@
 import { manipulateAsync, SaveFormat } from 'expo-image-manipulator';
-import { readFile } from './files';
+import { readFile, removeCopy } from './files';
 import type { Picture } from './types';
 
 /** Larger photographs are more than a document needs and than the services take. */
@@ -10,16 +10,22 @@ export type PictureSource = Omit<Picture, 'base64' | 'size'>;
 
 const bytesOf = (base64: string) => Math.floor((base64.replace(/=+$/, '').length * 3) / 4);
 
+type Side = { width: number } | { height: number };
+
+async function scale(uri: string, side: Side, format = SaveFormat.JPEG) {
+  const options = { base64: true, compress: PICTURE_QUALITY, format };
+  const { base64 = '', ...saved } = await manipulateAsync(uri, [{ resize: side }], options);
+  await removeCopy(saved.uri);
+  return { ...saved, base64 };
+}
+
 async function convert(source: PictureSource): Promise<Picture> {
   const { name, width, height } = source;
   const isPng = source.type === 'image/png';
   const length = Math.min(MAX_SIDE, Math.max(width, height));
   const side = width > height ? { width: length } : { height: length };
-  const { base64 = '', ...saved } = await manipulateAsync(source.uri, [{ resize: side }], {
-    base64: true,
-    compress: PICTURE_QUALITY,
-    format: isPng ? SaveFormat.PNG : SaveFormat.JPEG,
-  });
+  const format = isPng ? SaveFormat.PNG : SaveFormat.JPEG;
+  const { base64, ...saved } = await scale(source.uri, side, format);
   const type = isPng ? source.type : 'image/jpeg';
   // Who checks the format looks at the name.
   const renamed = name?.replace(/\.\w+$/, isPng ? '.png' : '.jpg') ?? null;
@@ -27,22 +33,23 @@ async function convert(source: PictureSource): Promise<Picture> {
 }
 
 /** A picture in the given width and in Base64, without a data address before it. */
-export async function shrinkPicture(uri: string, width: number): Promise<string> {
-  const { base64 = '' } = await manipulateAsync(uri, [{ resize: { width } }], {
-    base64: true,
-    compress: PICTURE_QUALITY,
-    format: SaveFormat.JPEG,
-  });
-  return base64;
-}
+export const shrinkPicture = async (uri: string, width: number): Promise<string> =>
+  (await scale(uri, { width })).base64;
 
 /** What an iPhone photographs in, and hardly anything else reads. */
 const isHeic = ({ type }: PictureSource) => /^image\/hei[cf]/.test(type);
 
-/** A picture with its content, scaled down to 2000 points a side; a smaller one stays as it is. */
+/**
+ * A picture with its content, scaled down to 2000 points a side; a smaller one stays as it is. No copy
+ * of it stays on the phone.
+ */
 export async function loadPicture(source: PictureSource): Promise<Picture> {
-  const isLarge = Math.max(source.width, source.height) > MAX_SIDE;
-  if (isLarge || isHeic(source)) return convert(source);
-  const base64 = await readFile(source.uri);
-  return { ...source, base64, size: bytesOf(base64) };
+  try {
+    const isLarge = Math.max(source.width, source.height) > MAX_SIDE;
+    if (isLarge || isHeic(source)) return await convert(source);
+    const base64 = await readFile(source.uri);
+    return { ...source, base64, size: bytesOf(base64) };
+  } finally {
+    await removeCopy(source.uri);
+  }
 }

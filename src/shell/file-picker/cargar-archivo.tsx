@@ -8,7 +8,6 @@ import type { RegularIcons } from '@/kit/icon/icon-names';
 import { Modal } from '@/kit/modal/modal';
 import { Text } from '@/kit/text/text';
 import { requestCameraAccess, takeSystemPicture } from '@/platform/camera';
-import { readFile } from '@/platform/files';
 import { pickDocument, pickPicture } from '@/platform/pickers';
 import { type CapturedPhoto, useCameraStore } from './camera-store';
 import { Permisos } from './permisos';
@@ -74,12 +73,11 @@ export function CargarArchivo(props: CargarArchivoProps) {
   }
 
   async function importDocument() {
-    const document = await pickDocument(DOCUMENT_TYPES);
+    const { MAX_SIZE_FILE } = GlobalData.StringConstants;
+    const document = await pickDocument(DOCUMENT_TYPES, Number(MAX_SIZE_FILE));
     if (!document) return dismiss();
-    const isTooLarge = document.size > Number(GlobalData.StringConstants.MAX_SIZE_FILE);
-    const base64 = isTooLarge ? '' : await readFile(document.uri).catch(() => '');
-    if (!base64) return getError('errorMaxSize');
-    getData(toPickedFile({ ...document, name: document.name.replace(/\s/g, ''), base64 }));
+    if (!document.base64) return getError('errorMaxSize');
+    getData(toPickedFile({ ...document, name: document.name.replace(/\s/g, '') }));
   }
 
   const option = (icon: RegularIcons, text: string, choose: () => unknown) => (

@@ -1,12 +1,13 @@
 import { settings } from '@/core/settings';
 import { getValueFromAsyncStorage, setMultiValuesFromAsyncStorage } from '@/core/stored-values';
+import { phone } from '../../../../test/device';
 import { requestsTo, signIn, steer, useSandbox } from '../../../../test/sandbox';
 import { getPayloadIdFileServer, SubirArchivo } from './attachments';
 
 useSandbox();
 
 const FILES = [
-  { name: '58_0.pdf', content: { archivo: { uri: 'file:///a.pdf', type: 'application/pdf' } } },
+  { name: '58_0.pdf', content: { archivo: { image: btoa('%PDF'), type: 'application/pdf' } } },
 ];
 
 const store = (upload: string, submit: string) =>
@@ -54,12 +55,18 @@ it('says with which status the server refused the files', async () => {
   await expect(SubirArchivo(FILES)).rejects.toThrow('Unexpected error');
 });
 
-it('sends all attachments in one form, in order and under one name', async () => {
+it('sends all attachments in one form, in order and under one name, and leaves none', async () => {
   const names = ['a.pdf', 'b.pdf', 'c.pdf'];
-  const file = (name: string) => ({ uri: `/cache/${name}`, type: 'application/pdf' });
+  const type = 'application/pdf';
+  const uri = (name: string) => `/cache/Outgoing/${name}`;
   const append = jest.spyOn(FormData.prototype, 'append');
-  await SubirArchivo(names.map((name) => ({ name, content: { archivo: file(name) } })));
-  expect(append.mock.calls).toEqual(names.map((name) => ['filess', { ...file(name), name }]));
+  const write = jest.spyOn(phone.files, 'set');
+  await SubirArchivo(names.map((name) => ({ name, content: { archivo: { image: name, type } } })));
+  expect(write.mock.calls).toEqual(names.map((name) => [uri(name), name]));
+  expect(append.mock.calls).toEqual(
+    names.map((name) => ['filess', { uri: uri(name), type, name }]),
+  );
+  expect(phone.files.size).toBe(0);
   append.mockRestore();
   const [form, upload] = await requestsTo('/mft/');
   expect([form.direct, upload.direct]).toEqual([false, true]);

@@ -1,11 +1,12 @@
 import { EnvironmentConfig } from '@/core/environment';
+import { safeFileName } from '@/core/file-names';
 import { GlobalData } from '@/core/global-data';
 import {
   getMultipleValuesInAsyncStorage,
   removeValueFromAsyncStorage,
   setValueFromAsyncStorage,
 } from '@/core/stored-values';
-import { attachFile } from '@/platform/files';
+import { attachFile, folders, removeFile, writeFile } from '@/platform/files';
 import { callService, checkedService } from '@/services/call-service';
 import {
   fileServerCredentials,
@@ -15,6 +16,7 @@ import {
 } from '@/services/file-server';
 import type { Headers, ServiceResult } from '@/services/request-types';
 import { getToken } from '@/services/tokens';
+import type { PickedFile } from '@/shell/file-picker/picked-file';
 
 const SUBMIT_TIMEOUT_MS = 50_000;
 
@@ -40,17 +42,18 @@ export async function getPayloadIdFileServer(): Promise<ServiceResult> {
 }
 
 interface UploadEntry {
-  content: { archivo: { uri: string; type: string } };
+  content: { archivo: Pick<PickedFile, 'image' | 'type'> };
   /** The file's name on the server. */
   name: string;
 }
 
-async function uploadForm(entries: readonly UploadEntry[]): Promise<FormData> {
-  const form = new FormData();
-  for (const { content, name } of entries) {
-    await attachFile(form, 'filess', { ...content.archivo, name });
-  }
-  return form;
+const outgoing = ({ name }: UploadEntry) => `${folders.outgoing}/${safeFileName(name)}`;
+
+/** A phone sends only what lies in a file: there it lies until the answer comes. */
+async function attach(form: FormData, entry: UploadEntry): Promise<void> {
+  const { image, type } = entry.content.archivo;
+  await writeFile(outgoing(entry), image);
+  await attachFile(form, 'filess', { uri: outgoing(entry), type, name: entry.name });
 }
 
 /** The system itself writes the form's Content-Type, with its boundary. */
@@ -59,13 +62,19 @@ async function uploadFilesMft(
   headers: Headers,
   entries: readonly UploadEntry[],
 ): Promise<ServiceResult> {
-  return callService({
-    ...postToLink(link),
-    extraHeaders: headers,
-    body: await uploadForm(entries),
-    direct: true,
-    timeout: null,
-  });
+  const body = new FormData();
+  try {
+    for (const entry of entries) await attach(body, entry);
+    return await callService({
+      ...postToLink(link),
+      extraHeaders: headers,
+      body,
+      direct: true,
+      timeout: null,
+    });
+  } finally {
+    await Promise.all(entries.map((entry) => removeFile(outgoing(entry)).catch(() => {})));
+  }
 }
 
 async function submitFilesMft(
