@@ -256,7 +256,11 @@ jest.mock('react-native-blob-util', () => {
     stat: async (path: string) => ({ size: bytes(await read(path)).length }),
     readFile: read,
     writeFile: async (path: string, base64: string) => void files().set(path, base64),
-    unlink: async (path: string) => void files().delete(path),
+    unlink: async (path: string) => {
+      for (const name of files().keys()) {
+        if (name === path || name.startsWith(`${path}/`)) files().delete(name);
+      }
+    },
     cp: async (from: string, to: string) => void files().set(to, await read(from)),
     slice: async (from: string, to: string, start: number, end: number) => {
       files().set(

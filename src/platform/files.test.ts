@@ -1,6 +1,6 @@
 import { Platform } from 'react-native';
 import { phone } from '../../test/device';
-import { copyFile, downloadFile, folders, readFile, writeFile } from './files';
+import { copyFile, downloadFile, folders, readFile, removeCopies, writeFile } from './files';
 import { pickDocument, pickPicture } from './pickers';
 
 it('tells the status of a download, and reads its beginning by path or by address', async () => {
@@ -78,4 +78,14 @@ it('never takes away what lies anywhere else than in the cache', async () => {
   };
   await pickPicture();
   expect([...phone.files.keys()]).toEqual(['/gallery/foto.png']);
+});
+
+it('removes the copies that an application closed in the middle has left, and nothing else', async () => {
+  const copies = ['Camera/1.jpg', 'DocumentPicker/1.pdf', 'Outgoing/58_0.pdf'];
+  const others = ['/cache/WebView/1', '/documents/factura.pdf'];
+  for (const path of [...copies.map((name) => `/cache/${name}`), ...others]) {
+    phone.files.set(path, btoa('%PDF'));
+  }
+  await removeCopies();
+  expect([...phone.files.keys()]).toEqual(others);
 });

@@ -17,7 +17,7 @@ type Capture = (photo: CapturedPhoto) => void;
 
 interface CameraState {
   isVisible: boolean;
-  /** Where the last photograph lies. */
+  /** Where the last photograph lay; no copy of it stays. */
   photoUri: string | null;
   onCapture: Capture | null;
   onCancel: (() => void) | null;
