@@ -8,8 +8,8 @@ import type { Picture } from './types';
 const LEAVING_MS = 700;
 
 /**
- * An iPhone's pickers answer while they still slide away, and say no more when they have gone. A window
- * of ours that closed under them meanwhile would leave them there, unseen, and take every touch.
+ * An iPhone's pickers answer while they still slide away, and say no more when they have gone. What
+ * came of the choice would be told behind them, and VoiceOver would pass over it.
  */
 export async function onceGone<Answer>(picking: Promise<Answer>): Promise<Answer> {
   const answer = await picking;
