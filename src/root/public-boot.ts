@@ -5,7 +5,7 @@ import { readDevices } from '@/session/account-services';
 import { getUuidApp, inKeychain } from '@/session/keychain';
 import { queryIsValidPerson } from '@/session/public-requests';
 import type { PersonaRecord } from '@/session/records';
-import type { PublicBootData } from '@/web-apps/hosts-store';
+import { type PublicBootData, useMicroFrontPublicStore } from '@/web-apps/hosts-store';
 
 /** The page waits for it, and can do without. */
 const CHECK_LIMIT_MS = 8000;
@@ -25,10 +25,25 @@ export async function publicBootData(): Promise<PublicBootData> {
   const documentNumber = String(numIdentificacion);
   const { primerNombre, segundoNombre } = person.personaNatural?.datosBasicos ?? {};
   const userName = `${primerNombre ?? ''} ${segundoNombre ?? ''}`;
-  const inactivityInfo = { userName, documentType, documentNumber };
-  const known = await withTimeLimit(CHECK_LIMIT_MS, async () => ({
-    inSecureDevice: await isTrustedDevice(documentType, documentNumber),
-    inKeychain: await inKeychain(documentType + documentNumber),
-  })).catch(() => ({ inSecureDevice: false, inKeychain: false }));
-  return { inactivityInfo, biometricData: { ...known, type } };
+  // The phone answers for itself, whatever becomes of the service.
+  const [isKept, inSecureDevice] = await Promise.all([
+    inKeychain(documentType + documentNumber),
+    withTimeLimit(CHECK_LIMIT_MS, () => isTrustedDevice(documentType, documentNumber)).catch(
+      () => false,
+    ),
+  ]);
+  return {
+    inactivityInfo: { userName, documentType, documentNumber },
+    biometricData: { inSecureDevice, inKeychain: isKept, type },
+  };
+}
+
+/** For a page that is open while a kept password goes: the next one no longer offers the finger. */
+export async function renewKeptState(): Promise<void> {
+  const member = useMicroFrontPublicStore.getState().bootData.inactivityInfo;
+  if (!member) return;
+  const isKept = await inKeychain(member.documentType + member.documentNumber);
+  const { bootData, setBootData } = useMicroFrontPublicStore.getState();
+  const { type = null, ...known } = bootData.biometricData ?? {};
+  setBootData({ biometricData: { ...known, type, inKeychain: isKept } });
 }

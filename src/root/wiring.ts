@@ -5,6 +5,7 @@ import { StructureParametersBiometrics } from '@/features/trusted-devices/biomet
 import { EnterSecureCode } from '@/features/trusted-devices/enter-secure-code';
 import { SelectMethodVerifyCode } from '@/features/trusted-devices/select-method-verify-code';
 import { describeRoutes } from '@/services/diagnostics';
+import { onPassDeleted } from '@/session/keychain';
 import { ObserverContracts } from '@/session/observer-contracts';
 import { initParameters } from '@/session/start-parameters';
 import { onCloseSession } from '@/shell/close-session';
@@ -16,6 +17,7 @@ import { registerNoticePieces } from '@/shell/notices/pieces';
 import { MicrofrontEvents } from '@/web-apps/bridge';
 import { registerBridgeEvents } from './bridge-events';
 import { exitUserfromApp } from './logout';
+import { renewKeptState } from './public-boot';
 import { endRefusedSessions } from './session-end';
 
 /** Who listens to what the lower rooms announce. */
@@ -25,6 +27,7 @@ export function wire(): void {
   describeRoutes(() => navigationRef.routes().map(({ name }) => name));
   endRefusedSessions();
   onCloseSession(exitUserfromApp);
+  onPassDeleted(renewKeptState);
   registerNoticePieces(() => ({
     StructureParametersBiometrics,
     SelectMethodVerifyCode,

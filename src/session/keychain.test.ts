@@ -1,7 +1,8 @@
 import { GlobalData } from '@/core/global-data';
 import { device } from '@/platform/device';
+import { ONE_TIME_CODE } from '../../sandbox/members';
 import { phone } from '../../test/device';
-import { useSandbox } from '../../test/sandbox';
+import { steer, useSandbox } from '../../test/sandbox';
 import {
   deletePass,
   getPass,
@@ -10,6 +11,7 @@ import {
   savePass,
   validateBiometricType,
 } from './keychain';
+import { postLogin, postUpdatePassword } from './public-requests';
 
 useSandbox();
 afterEach(() => jest.restoreAllMocks());
@@ -25,6 +27,26 @@ test('a password comes back for a finger, until it is removed', async () => {
   expect(await inKeychain('CC10100002')).toBe(false);
   await deletePass(await getUuidApp(user));
   expect(await inKeychain(user)).toBe(false);
+});
+
+const logIn = async (password: string | false) =>
+  postLogin({ data: { ...elena, password } }).catch(({ message }) => message);
+
+test('a finger sends no password that was replaced on the login page', async () => {
+  await savePass(elena);
+  const data = { ...elena, verificationCode: ONE_TIME_CODE, password: 'Otra.Clave.2027' };
+  await steer({ rule: { match: 'update-password', do: 'status', status: 500, times: 1 } });
+  await postUpdatePassword({ data }).catch(() => {});
+  expect(await getPass(user)).toBe(elena.password);
+  await postUpdatePassword({ data });
+  expect(await getPass(user)).toBe(false);
+});
+
+test('a finger sends a password that was replaced elsewhere once; a typed one says nothing about it', async () => {
+  await savePass({ ...elena, password: 'La.De.Antes.2025' });
+  expect(await logIn('Mal.Escrita.1')).toBe('402');
+  expect(await logIn(await getPass(user))).toBe('402');
+  expect(await getPass(user)).toBe(false);
 });
 
 test('the name of a member on this phone stays the same, and does not tell who he is', async () => {

@@ -148,6 +148,16 @@ function readableFailure(failure: { code?: unknown; message?: string }): unknown
   return isKnown && second !== undefined ? { code: first, msg: second } : failure;
 }
 
+/** Whose password the phone has given out, until a login is tried. */
+let givenOut: string | undefined;
+
+/** Whether the login that is tried now has its password from the phone. */
+export function takeGivenOut(user: string): boolean {
+  const isHis = givenOut === user;
+  givenOut = undefined;
+  return isHis;
+}
+
 /** The password, after a finger or face that the phone accepts; false when none is kept here. */
 export async function getPass(user: string): Promise<string | false> {
   if (!(await inKeychain(user))) return false;
@@ -155,7 +165,10 @@ export async function getPass(user: string): Promise<string | false> {
   const service = await getUuidApp(user);
   try {
     const password = await readCredential(service, prompt);
-    if (password) return password;
+    if (password) {
+      givenOut = user;
+      return password;
+    }
     // A finger or face that was enrolled since has voided it: he types it again, and may keep it anew.
     await deletePass(service);
     throw new Error('Biometrics authentication failed');
@@ -164,7 +177,19 @@ export async function getPass(user: string): Promise<string | false> {
   }
 }
 
+let tellOfDeletion = async () => {};
+
+/** For whoever has told a page what is kept here. */
+export function onPassDeleted(listener: typeof tellOfDeletion): void {
+  tellOfDeletion = listener;
+}
+
 /** Takes the credential's name, as `getUuidApp` gives it. */
 export async function deletePass(service: string): Promise<void> {
   await removeCredential(service).catch(() => {});
+  await tellOfDeletion().catch(() => {});
 }
+
+/** A finger or face that goes on sending an old password locks the account after some attempts. */
+export const forgetPass = (user: string): Promise<void> =>
+  getUuidApp(user).then(deletePass, () => {});

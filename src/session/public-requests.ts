@@ -1,9 +1,11 @@
 import { addressConstant, GlobalData } from '@/core/global-data';
 import { MissingData, queryClient, withData } from '@/core/query-client';
 import { keyWithPassword, queryKeys } from '@/core/query-keys';
+import { readAt, readNumber } from '@/core/read';
 import { clientHeaders } from '@/services/client-headers';
 import type { Headers } from '@/services/request-types';
 import { superAxios } from '@/services/super-axios';
+import { forgetPass, takeGivenOut } from './keychain';
 import { openSession } from './login';
 
 /** What the public pages ask the back end through the application, and some screens too. */
@@ -12,6 +14,9 @@ interface PageRequest<Data = Record<string, unknown>> {
   data: Data;
   signal?: AbortSignal;
 }
+
+const person = ({ documentType, documentNumber }: Record<string, unknown>) =>
+  `${documentType}${documentNumber}`;
 
 const constants = () => GlobalData.StringConstants;
 const portal = (path: string) => addressConstant('MC_URL_LIFERAY') + path;
@@ -49,11 +54,20 @@ export const postRegisterUser = request(
 
 export const postSendOtp = request(() => updates(constants().RUTA_GET_VERIFICATION_CODE), onlyJson);
 
-export const postUpdatePassword = request(
+const putPassword = request(
   () => updates(constants().URL_SERVICE_LIFERAY_UPDATE_PASSWORD),
   () => clientHeaders('rezado', 'ipAdress'),
   'put',
 );
+
+const codeOf = (body: unknown) => readNumber(readAt(body, 'response', 'responseCode'));
+
+/** The password that the phone keeps is the old one from then on. */
+export async function postUpdatePassword(change: PageRequest) {
+  const response = await putPassword(change);
+  if (codeOf(response.data) === 200) await forgetPass(person(change.data));
+  return response;
+}
 
 export const postUpdateTerms = request(
   () => portal(constants().URL_SERVICE_LIFERAY_UPDATE_TERMS),
@@ -65,15 +79,16 @@ const postAuthentication = request(
   clientHeaders,
 );
 
+const WRONG_PASSWORD = 402;
+
 /** Logs in and stores the session; the page gets the whole answer. */
 export async function postLogin({ data }: PageRequest) {
+  const isGivenOut = takeGivenOut(person(data));
   const response = await postAuthentication({ data });
+  if (isGivenOut && codeOf(response.data) === WRONG_PASSWORD) await forgetPass(person(data));
   await openSession(response.data);
   return response.data;
 }
-
-const person = ({ documentType, documentNumber }: Record<string, unknown>) =>
-  `${documentType}${documentNumber}`;
 
 function contactMethods({ data }: PageRequest) {
   const queryKey = [...queryKeys.contactMethods, person(data)];

@@ -6,7 +6,10 @@ import { getValueFromAsyncStorage, removeValueFromAsyncStorage } from '@/core/st
 export const isDeletingAccount = async () =>
   Boolean(await getValueFromAsyncStorage('isDeletingAccount').catch(() => false));
 
-/** What the phone keeps of a member beyond his sessions. */
+/**
+ * What the phone keeps of a member beyond his sessions. Its own identifier is not among it: the fingers
+ * of all others would be lost with it.
+ */
 async function accountEntries(): Promise<string[]> {
   const keys = GlobalData.StringConstants;
   const userId = await getValueFromAsyncStorage('user_id').catch(() => null);
@@ -20,7 +23,6 @@ async function accountEntries(): Promise<string[]> {
     keys.KEY_CARNE_DIGITAL_IMAGENES,
     keys.KEY_PERSONA,
     'valityDays',
-    keys.KEY_DEVICE_ID,
     keys.KEY_USE_BIOMETRICS,
     'user_id',
     'tipoDocumento',

@@ -6,9 +6,9 @@ import { readAt, readList, readText } from '@/core/read';
 import { setValueFromAsyncStorage } from '@/core/stored-values';
 import { capitalizeFirstLetter } from '@/core/text';
 import { device } from '@/platform/device';
-import { deletePass, getUuidApp } from '@/session/keychain';
+import { forgetPass } from '@/session/keychain';
 import type { PersonaRecord } from '@/session/records';
-import { storedPerson } from '@/session/signed-in-person';
+import { followMember, storedPerson } from '@/session/signed-in-person';
 import { forgetAccount } from '@/session/stored-account';
 import { deleteUser, serviceListaMotivos } from '../person-data';
 import { fillMailTemplate, serviceEnviarCorreo } from './mail';
@@ -55,6 +55,7 @@ async function sendNotice({ datosBasicosGenericos: person, personaNatural }: Per
  * and the phone forgets him, whatever ends his session or the application meanwhile.
  */
 export async function deleteAccount(reason: DeletionReason): Promise<void> {
+  const isSameMember = followMember();
   const persona = await storedPerson();
   if (!persona) throw new Error('No hay una persona guardada');
   const { tipoIdentificacion, numIdentificacion } = persona.datosBasicosGenericos;
@@ -73,7 +74,9 @@ export async function deleteAccount(reason: DeletionReason): Promise<void> {
     dispositivo: device.systemVersion,
     sistemaOperativo: device.platform,
   });
-  await getUuidApp(tipoIdentificacion + numIdentificacion).then(deletePass, () => {});
+  await forgetPass(tipoIdentificacion + numIdentificacion);
   await sendNotice(persona).catch(() => {});
+  // His session may have ended meanwhile, and somebody else's begun.
+  if (!(await isSameMember())) throw new Error('El teléfono ya es de otra persona');
   await forgetAccount();
 }

@@ -1,9 +1,11 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { setValueFromAsyncStorage } from '@/core/stored-values';
+import { getPass, savePass } from '@/session/keychain';
 import { onCloseSession } from '@/shell/close-session';
 import { ObserverConnection } from '@/shell/observer-connection';
 import { app } from '../../../../sandbox/app';
+import { PASSWORD } from '../../../../sandbox/people';
 import { setOnline } from '../../../../test/device';
 import { useQuickTime } from '../../../../test/quick-time';
 import { eventsNamed, requestsTo, signIn, steer, useSandbox } from '../../../../test/sandbox';
@@ -58,6 +60,17 @@ test('the account goes, then everything that the phone knows of the member', asy
   const { mails } = await (await app.request('/sandbox')).json();
   expect(mails).toMatchObject([{ subject: 'Eliminación de cuenta CC 10100001' }]);
   expect(mails[0].message).toContain('Elena Sofía Morales Peña');
+});
+
+test('the fingers of all others go on opening their accounts', async () => {
+  const password = 'Clave.De.Raquel.1';
+  await savePass({ documentType: 'CC', documentNumber: '10100020', password });
+  await savePass({ documentType: 'CC', documentNumber: '10100001', password: PASSWORD });
+  await choose('No uso la aplicación');
+  fireEvent.press(deletion());
+  await screen.findByText('Cuenta elimina');
+  expect(await getPass('CC10100020')).toBe(password);
+  expect(await getPass('CC10100001')).toBe(false);
 });
 
 test('a notice that is not sent keeps nobody signed in without an account', async () => {

@@ -9,7 +9,7 @@ import {
   updatePassword,
   validate_pass_policies,
 } from '@/session/account-services';
-import { deletePass, getUuidApp, inKeychain, savePass } from '@/session/keychain';
+import { forgetPass, inKeychain, savePass } from '@/session/keychain';
 import { memberDocument } from '@/session/signed-in-person';
 import { ModalFactories } from '@/shell/modal-factories';
 import { navigationRef } from '@/shell/navigation';
@@ -25,14 +25,10 @@ const REFUSALS = {
 
 const userOf = ({ documentType, documentNumber }: AccountDocument) => documentType + documentNumber;
 
-/** A finger or face that goes on sending the old password locks the account after some attempts. */
-const forgetCredential = async (account: AccountDocument) =>
-  deletePass(await getUuidApp(userOf(account)));
-
 /** Who enters with his finger or face goes on doing so; nobody begins to without being asked. */
 async function renewCredential(account: AccountDocument, password: string): Promise<void> {
   if (!(await getBiometryType()) || !(await inKeychain(userOf(account)))) return;
-  await savePass({ ...account, password }).catch(() => forgetCredential(account));
+  await savePass({ ...account, password }).catch(() => forgetPass(userOf(account)));
 }
 
 async function storeValidity(account: AccountDocument, pass: string): Promise<void> {
@@ -48,7 +44,7 @@ async function findOut(account: AccountDocument, pass: string): Promise<void> {
   const code = answer?.response.responseCode;
   if (code === 200) return;
   if (code === WRONG_PASSWORD) throw new Error('La contraseña no se cambió');
-  await forgetCredential(account).catch(() => {});
+  await forgetPass(userOf(account));
   throw new Failure({
     title: 'No sabemos si tu contraseña cambió',
     message: 'La próxima vez que ingreses, escribe la nueva. Si no funciona, escribe la anterior.',
