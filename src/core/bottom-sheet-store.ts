@@ -34,6 +34,20 @@ interface BottomSheetState {
 /** Grows with each session's end. */
 let endings = 0;
 
+/** Tells later whether the session goes on: what was begun in it is not for whoever comes next. */
+export function followSession(): () => boolean {
+  const before = endings;
+  return () => before === endings;
+}
+
+/** Not at all when the session has ended by then. */
+export function laterInSession(work: () => void, ms: number): void {
+  const goesOn = followSession();
+  setTimeout(() => {
+    if (goesOn()) work();
+  }, ms);
+}
+
 /**
  * An opening asked for is cancelled neither by a close nor by another opening: a button may ask for
  * the next sheet and close its own right after. Only the end of the session cancels it.
@@ -45,9 +59,9 @@ export const useBottomSheetStore = create<BottomSheetState>()((set) => ({
   interruptions: {},
   openBottomSheet: (content, closeInOverlay = true) =>
     new Promise((resolve) => {
-      const session = endings;
+      const goesOn = followSession();
       setTimeout(() => {
-        if (session === endings) set({ isVisible: true, content, closeInOverlay });
+        if (goesOn()) set({ isVisible: true, content, closeInOverlay });
         resolve();
       }, OPENING_DELAY_MS);
     }),
@@ -69,13 +83,13 @@ export function endSheets(): void {
  * when the session has ended first: what would follow is not for whoever comes next.
  */
 export async function showUntilGone(content: ReactNode, closeInOverlay = false): Promise<void> {
-  const session = endings;
+  const goesOn = followSession();
   await useBottomSheetStore.getState().openBottomSheet(content, closeInOverlay);
   await new Promise<void>((resolve) => {
     const look = () => {
       if (useBottomSheetStore.getState().content === content) return;
       stop();
-      if (session === endings) resolve();
+      if (goesOn()) resolve();
     };
     const stop = useBottomSheetStore.subscribe(look);
     look();

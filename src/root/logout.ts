@@ -2,10 +2,15 @@ import { create } from 'zustand';
 import { endSheets } from '@/core/bottom-sheet-store';
 import { GlobalData } from '@/core/global-data';
 import { removeValueFromAsyncStorage } from '@/core/stored-values';
+import { removeCopies } from '@/platform/files';
 import { removeUserData } from '@/platform/monitoring';
+import { eliminarDatosPagosEnStorage } from '@/services/payment-entries';
+import { storedTicket } from '@/services/tickets';
+import { deleteTgtAndPrivateToken } from '@/services/tokens';
 import { useAuthStore } from '@/session/auth-store';
 import { forgetLogin } from '@/session/login';
 import { forgetAccount, isDeletingAccount } from '@/session/stored-account';
+import { useCameraStore } from '@/shell/file-picker/camera-store';
 import { LayoutActions } from '@/shell/layout-actions';
 import { withLoader } from '@/shell/loader';
 import { usePhotoUserStore } from '@/shell/photo-user-store';
@@ -16,9 +21,11 @@ import { stopCountDown } from './inactivity-store';
 
 const SESSION_ENTRIES = [
   'alreadyShowVerifyMessageContracts',
+  'activeBiometrics',
   'KeyPSE',
   'ticket_tgt',
   'ticket_st',
+  'access_token',
   'tourStart',
   // Last: a deletion that the application is closed in the middle of goes on at its next start.
   'isDeletingAccount',
@@ -45,14 +52,24 @@ async function tryAll(steps: (() => unknown)[]): Promise<void> {
   }
 }
 
+/** The key is the company's: without it the phone could not tell whose finger it knows. */
+function forgetItems(): void {
+  const key = GlobalData.getItem('SERVICES_EN');
+  GlobalData.clear();
+  if (key) GlobalData.setItem('SERVICES_EN', key);
+}
+
 async function logOut(isAccountDeletion: boolean): Promise<void> {
   const isDeletion = isAccountDeletion || (await isDeletingAccount());
   const publicPage = isDeletion ? 'onBoarding' : 'inactivity';
   await tryAll([
+    // Not waited for: the phone forgets the session whatever the server says, and however late.
+    async () => void deleteTgtAndPrivateToken(await storedTicket()),
     stopCountDown,
     forgetLogin,
     hideReminders,
     endSheets,
+    () => useCameraStore.getState().hideCamera(),
     () => LayoutActions.notifySideBar('left', false),
     () => LayoutActions.notifySideBar('right', false),
     ...(isDeletion ? [forgetAccount] : []),
@@ -60,7 +77,9 @@ async function logOut(isAccountDeletion: boolean): Promise<void> {
     () => useMicroFront.getState().changeUri(getMicrofrontUrl('private')),
     () => useMicroFrontPublicStore.getState().changeUri(getMicrofrontUrl(publicPage)),
     () => useAuthStore.getState().setUserLoggin(false),
-    () => GlobalData.clear(),
+    forgetItems,
+    eliminarDatosPagosEnStorage,
+    removeCopies,
     ...SESSION_ENTRIES.map((key) => () => removeValueFromAsyncStorage(key)),
     () => removeUserData('userId'),
   ]);

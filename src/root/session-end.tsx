@@ -1,7 +1,6 @@
 import { useEffect } from 'react';
 import { useBottomSheetStore } from '@/core/bottom-sheet-store';
 import { onSessionEnd } from '@/services/session-end';
-import { deleteTgtAndPrivateToken } from '@/services/tokens';
 import { useAuthStore } from '@/session/auth-store';
 import { useLayoutStatus } from '@/shell/layout-status';
 import { ModalFactories } from '@/shell/modal-factories';
@@ -16,13 +15,12 @@ function SessionClosed() {
 
 /** The back end no longer accepts the session: the member is told and logged out. */
 export function endRefusedSessions(): void {
-  onSessionEnd(async ({ ticket, reason }) => {
-    const deletion = deleteTgtAndPrivateToken(ticket);
+  onSessionEnd(async ({ reason }) => {
     // Who is still logging in reads why he isn't in.
     if (reason === 'unknown-ticket' || useAuthStore.getState().userLoggin) {
       useLayoutStatus.setState({ sessionClosed: true });
       useBottomSheetStore.getState().interrupt('sessionEnded', <SessionClosed />);
     }
-    await Promise.all([deletion, exitUserfromApp()]);
+    await exitUserfromApp();
   });
 }

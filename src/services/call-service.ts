@@ -43,11 +43,7 @@ export async function callService(call: ServiceCall): Promise<ServiceResult> {
       });
       if (request.isOrder && isUnanswered(answer)) throw new Unanswered('Nadie respondió');
       const { ticket, status, dataBody } = answer;
-      const credentials = {
-        access_token: String(sent.Authorization),
-        ticket_st: ticket,
-        ticket_tgt: session,
-      };
+      const credentials = { access_token: String(sent.Authorization), ticket_st: ticket };
       return {
         result: { status, dataBody },
         credentials: hasMemberToken(headers, extraHeaders) ? credentials : undefined,

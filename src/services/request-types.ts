@@ -16,6 +16,8 @@ export interface ServiceRequest {
   secretAnswer?: boolean;
   /** The session in which it was begun, if any: it does not leave in another one. */
   session?: string | null;
+  /** Its answer counts also when that session has ended meanwhile: the phone has to know. */
+  outlivesSession?: boolean;
   /** It belongs to no session, and carries no ticket of one. */
   isPublic?: boolean;
   /** It has something done, perhaps also when no answer comes: see `Unanswered`. */

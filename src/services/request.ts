@@ -68,7 +68,7 @@ export async function sendRequest(request: ServiceRequest): Promise<SentResult> 
       // Some file servers answer with markup of their own, but no service answers an order so.
       const isPlain = direct && !request.isOrder;
       const text = await (isPlain ? response.text() : answerText(response));
-      await stayInSession(request.session ?? null);
+      await stayInSession(request.session ?? null, request.outlivesSession);
       // Half an answer is none.
       result.status = response.status;
       result.dataBody = JSON.parse(text);

@@ -4,7 +4,7 @@ import { answerText } from './answer-text';
 import { generateJWE } from './encryption/generate-jwe';
 import { repeatRefused } from './repeat-refused';
 import type { Headers } from './request-types';
-import { getTokenST, stayInSession } from './tickets';
+import { getTokenST, SessionOver, stayInSession } from './tickets';
 import { withTimeLimit } from './time-limit';
 import { getToken } from './tokens';
 
@@ -115,7 +115,8 @@ export function superAxios(options: SuperAxiosOptions = {}) {
       throw new ClientError(response);
     } catch (error) {
       const isRefused = error instanceof ClientError && error.response.status === 401;
-      const isFinal = isRefused || Date.now() - started > PATIENCE_MS;
+      const isFinal =
+        isRefused || error instanceof SessionOver || Date.now() - started > PATIENCE_MS;
       throw Object.assign(error as FailedQuery, { isFinal });
     }
   }

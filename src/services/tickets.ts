@@ -10,18 +10,22 @@ import { withTimeLimit } from './time-limit';
 
 const TICKET_TIMEOUT_MS = 10_000;
 
-export type Credential = 'access_token' | 'ticket_st' | 'ticket_tgt';
+export type Credential = 'access_token' | 'ticket_st';
 
 /** The ticket-granting ticket: it stands for the member's session. */
 export const storedTicket = () => getValueFromAsyncStorage<string>('ticket_tgt');
 
+export class SessionOver extends Error {}
+
 /**
  * For the moments when a request leaves and is answered: what one member began never goes out in the
- * next one's name, nor does he see what comes of it.
+ * next one's name, and nobody sees what comes of it once his session has ended. `mayHaveEnded` lets
+ * an answer count as long as nobody else has signed in.
  */
-export async function stayInSession(session: string | null): Promise<void> {
+export async function stayInSession(session: string | null, mayHaveEnded = false): Promise<void> {
+  if (!session) return;
   const current = await storedTicket();
-  if (session && current && current !== session) throw new Error('La sesión ya es otra');
+  if (current !== session && (current || !mayHaveEnded)) throw new SessionOver('La sesión terminó');
 }
 
 /** Removes a credential that was refused, unless another one has taken its place since. */

@@ -142,8 +142,10 @@ export async function obtenerTokenAPIManagerServicio(
   }
 }
 
-/** False means that the server did not confirm; the logout removes the local tickets anyway. */
-export async function deleteTgtAndPrivateToken(ticket?: string): Promise<boolean | undefined> {
+/** Ends a session at the server. False means that it did not confirm. */
+export async function deleteTgtAndPrivateToken(
+  ticket?: string | null,
+): Promise<boolean | undefined> {
   try {
     const hash = ticket ?? (await storedTicket());
     if (!hash) return undefined;
@@ -154,10 +156,12 @@ export async function deleteTgtAndPrivateToken(ticket?: string): Promise<boolean
       method: 'POST',
       headers: await tokenManagerHeaders(),
       body: JSON.stringify({ hash }),
+      // It needs no ticket of the session that it ends.
+      isPublic: true,
     });
     if (status !== 200 || readAt(dataBody, 'response', 'responseCode') !== 200) return false;
-    const current = await storedTicket();
-    if (current && current !== hash) return true;
+    // After a logout they have gone already, and what lies there may be the next session's.
+    if ((await storedTicket()) !== hash) return true;
     for (const key of ['ticket_tgt', 'ticket_st', 'access_token']) {
       await removeValueFromAsyncStorage(key);
     }

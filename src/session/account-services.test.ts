@@ -1,4 +1,4 @@
-import { getMultipleValuesInAsyncStorage, setValueFromAsyncStorage } from '@/core/stored-values';
+import { getValueFromAsyncStorage, setValueFromAsyncStorage } from '@/core/stored-values';
 import { requestsTo, signIn, steer, useSandbox } from '../../test/sandbox';
 import {
   cambiarFoto,
@@ -21,13 +21,14 @@ test('the trusted devices are asked for by document, and come under the names of
   expect(path).toMatch(/get-secure-device\?documentType=CC&documentNumber=10100001$/);
 });
 
-test('the check after a password change also drops the session ticket that it was refused with', async () => {
+test('the check after a password change renews what it was refused with, and no more', async () => {
   await signIn('10100001');
+  const session = await getValueFromAsyncStorage('ticket_tgt');
   await setValueFromAsyncStorage('ticket_st', 'ST-old');
   await steer({ rule: { match: 'is-valid-person', do: 'status', status: 401, times: 1 } });
   await validate_pass_policies({ ...elena, pass: '' });
-  const left = await getMultipleValuesInAsyncStorage(['ticket_tgt', 'ticket_st']);
-  expect(left).toEqual({ ticket_tgt: null, ticket_st: null });
+  expect(await getValueFromAsyncStorage('ticket_st')).not.toBe('ST-old');
+  expect(await getValueFromAsyncStorage('ticket_tgt')).toBe(session);
 });
 
 test('a refused portrait tells the callback once what was answered, and fails', async () => {

@@ -52,14 +52,12 @@ export const updatePassword = (
       method: 'PUT',
       body,
       isOrder: true,
+      outlivesSession: true,
     },
     invalidStatus,
   );
 
-/**
- * `responseCode`: 200 for the member's own password, with how long it is valid; 402 for another one.
- * The session that the old password opened is over.
- */
+/** `responseCode`: 200 for the member's own password, with how long it is valid; 402 for another one. */
 export const validate_pass_policies = (body: AccountDocument & { pass: string }) =>
   ask(
     {
@@ -68,7 +66,6 @@ export const validate_pass_policies = (body: AccountDocument & { pass: string })
       headers: 'none',
       body,
       timeout: LONG_TIMEOUT_MS,
-      renews: ['ticket_tgt', 'access_token', 'ticket_st'],
     },
     'Invalid status code',
   );

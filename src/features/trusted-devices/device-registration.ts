@@ -5,14 +5,12 @@ import { device } from '@/platform/device';
 import type { Position } from '@/platform/location';
 import { obtenerIpEnSesion } from '@/services/ip-address';
 import { RegisterSecureDevice } from '@/session/account-services';
-import { untilLogout } from '@/session/auth-store';
 import { getLocationDetail } from '@/session/location';
 import { memberDocument } from '@/session/signed-in-person';
 import { LayoutActions } from '@/shell/layout-actions';
-import { withLoader } from '@/shell/loader';
 import { ModalsData } from '@/shell/modals-data';
 import { reloadHoldingStack } from '@/shell/navigation';
-import { showServiceError } from '@/shell/service-error';
+import { run } from '@/shell/screen/press';
 import { thisPhone } from './member';
 import { openCodeSheet } from './one-time-code';
 
@@ -58,16 +56,14 @@ async function showSuccess(): Promise<void> {
 
 /** Registers the phone in hand. False: it failed, and the same code may be tried again. */
 export async function registerSecureDeviceLogic(verificationCode: string): Promise<boolean> {
-  const code = await withLoader(() => register(verificationCode)).catch(() => undefined);
-  if (code === 200) {
-    withLoader(() => untilLogout(showSuccess()));
-    return true;
-  }
-  if (code !== WRONG_CODE) {
-    showServiceError();
-    return false;
-  }
-  const onPressAction = openCodeSheet;
-  LayoutActions.notifyModal(ModalsData('Errors', 'errorInvalidCode', { onPressAction }));
-  return true;
+  let isOver = false;
+  await run(async () => {
+    const code = await register(verificationCode);
+    if (code !== 200 && code !== WRONG_CODE) throw new Error('The phone was not registered');
+    isOver = true;
+    if (code === 200) return showSuccess();
+    const onPressAction = openCodeSheet;
+    LayoutActions.notifyModal(ModalsData('Errors', 'errorInvalidCode', { onPressAction }));
+  });
+  return isOver;
 }

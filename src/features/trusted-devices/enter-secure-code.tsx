@@ -12,7 +12,7 @@ import {
 import { LayoutActions } from '@/shell/layout-actions';
 import { ModalsData } from '@/shell/modals-data';
 import { ObserverConnection } from '@/shell/observer-connection';
-import { showServiceError } from '@/shell/service-error';
+import { run } from '@/shell/screen/press';
 import { BusyButton } from './busy-button';
 import { registerSecureDeviceLogic } from './device-registration';
 import { sendCode } from './one-time-code';
@@ -55,7 +55,7 @@ export function EnterSecureCode() {
     boxes.current?.clear();
     setCanResend(false);
     setSendings(sendings + 1);
-    sendCode(isTelefono).catch(() => showServiceError());
+    run(() => sendCode(isTelefono));
   }
 
   return (

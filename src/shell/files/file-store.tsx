@@ -1,6 +1,6 @@
 import { type ReactElement, useEffect } from 'react';
 import { create } from 'zustand';
-import { useBottomSheetStore } from '@/core/bottom-sheet-store';
+import { followSession, laterInSession, useBottomSheetStore } from '@/core/bottom-sheet-store';
 import { requestWritePermission } from '@/platform/write-permission';
 import { useAlertStore } from '../alert-store';
 import { FileList, PdfPreview } from './file-preview';
@@ -53,7 +53,7 @@ const validatePermission = () => requestWritePermission().catch(() => false);
 
 function openSheet(content: ReactElement, closeInOverlay: boolean): void {
   const { openBottomSheet } = useBottomSheetStore.getState();
-  setTimeout(() => openBottomSheet(content, closeInOverlay), SHEET_DELAY_MS);
+  laterInSession(() => openBottomSheet(content, closeInOverlay), SHEET_DELAY_MS);
 }
 
 export const useFileStore = create<FileState>()((set) => ({
@@ -61,17 +61,20 @@ export const useFileStore = create<FileState>()((set) => ({
   resetStore: () => set({ files: [] }),
   saveAndPreviewFiles: async (files) => {
     const { showAlert } = useAlertStore.getState();
+    const goesOn = followSession();
     if (!(await validatePermission())) {
       showAlert({ messageId: 'errorDownload' });
       return undefined;
     }
     set({ files });
     const results = await Promise.all(files.map(save));
+    // Whoever has the phone now must not read them.
+    if (!goesOn()) return results;
     set({ files: results });
     if (results.some(({ status }) => status === 'Error')) {
       showAlert({ messageId: 'errorDownload' });
     } else {
-      setTimeout(() => showAlert({ messageId: 'fileDownloaded' }), ALERT_DELAY_MS);
+      laterInSession(() => showAlert({ messageId: 'fileDownloaded' }), ALERT_DELAY_MS);
       openSheet(<DownloadFile />, files.length > 1);
     }
     return results;

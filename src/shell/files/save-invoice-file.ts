@@ -1,3 +1,4 @@
+import { followSession } from '@/core/bottom-sheet-store';
 import { readAt } from '@/core/read';
 import { removeFile } from '@/platform/files';
 import { downloadToCache } from '@/services/download';
@@ -29,10 +30,13 @@ async function getBynaryFileFacturaElectronica(
  * it went, also when nothing came; the caller learns of a failure as well.
  */
 export async function saveInvoiceFile(found: ServiceResult, fileName: string): Promise<void> {
+  const goesOn = followSession();
   const downloaded = await getBynaryFileFacturaElectronica(found);
   const file = downloaded ? downloaded.data : '';
   const { saveAndPreviewFiles } = useFileStore.getState();
-  const results = await saveAndPreviewFiles([{ file, type: 'Binary', fileName }]);
+  const results = goesOn()
+    ? await saveAndPreviewFiles([{ file, type: 'Binary', fileName }])
+    : undefined;
   if (file) await removeFile(file).catch(() => {});
   if (results?.[0].status !== 'Downloaded') throw new Error('The invoice was not saved');
 }

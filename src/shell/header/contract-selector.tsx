@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useBottomSheetStore } from '@/core/bottom-sheet-store';
+import { laterInSession, useBottomSheetStore } from '@/core/bottom-sheet-store';
 import { capitalizeFirstLetter } from '@/core/text';
 import { Button } from '@/kit/button/button';
 import { useTheme } from '@/kit/context/quorvane-context';
@@ -50,11 +50,11 @@ function ListContracts() {
     const isDone = () => isSameContract(chosen, ObserverContracts.contractSelected);
     setChanging(true);
     ObserverContracts.notify(chosen);
-    setTimeout(() => {
+    laterInSession(() => {
       setChanging(false);
       if (!isDone()) showServiceError();
     }, CHANGE_MS);
-    setTimeout(() => {
+    laterInSession(() => {
       const { content } = useBottomSheetStore.getState();
       // What the rebuilt screen has to say meanwhile matters more.
       if (!isDone() || (content && content !== selector)) return;

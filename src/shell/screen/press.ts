@@ -1,5 +1,5 @@
 import type { NativeSyntheticEvent } from 'react-native';
-import { topInterruption, useBottomSheetStore } from '@/core/bottom-sheet-store';
+import { followSession, topInterruption, useBottomSheetStore } from '@/core/bottom-sheet-store';
 import { Unanswered } from '@/services/call-service';
 import { untilLogout } from '@/session/auth-store';
 import { followMember } from '@/session/signed-in-person';
@@ -39,6 +39,9 @@ async function tellFailure(error: unknown, leave?: () => void): Promise<void> {
   else await showServiceError(leave);
 }
 
+/** He needs to know it also when his session has ended meanwhile: it may have been done. */
+const isAboutOrder = (error: unknown) => error instanceof Failure || error instanceof Unanswered;
+
 /**
  * The loader covers the screens until the work has ended, however it ends. A refusal shows its
  * notice, any other failure the error alert, whose closing leads to `leave`. The next member neither
@@ -47,11 +50,13 @@ async function tellFailure(error: unknown, leave?: () => void): Promise<void> {
 export async function run(work: Work, leave?: () => void): Promise<void> {
   if (!ObserverConnection.check()) return;
   const isSameMember = followMember();
+  const goesOn = followSession();
   const end = async () => {
     try {
       await work();
     } catch (error) {
-      if (await isSameMember()) await tellFailure(error, leave);
+      const isOwed = goesOn() || isAboutOrder(error);
+      if (isOwed && (await isSameMember())) await tellFailure(error, leave);
     }
   };
   await withLoader(() => untilLogout(end()));

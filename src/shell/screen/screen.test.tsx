@@ -1,6 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { useState } from 'react';
 import type { GestureResponderEvent } from 'react-native';
+import { endSheets } from '@/core/bottom-sheet-store';
 import { GlobalData } from '@/core/global-data';
 import { setValueFromAsyncStorage } from '@/core/stored-values';
 import { Text } from '@/kit/text/text';
@@ -235,6 +236,21 @@ test('the next member neither waits for work of the last one nor hears of it', a
   await setValueFromAsyncStorage('identificacion', 2);
   await act(async () => fail());
   expect(screen.queryByText('Algo salió mal')).toBeNull();
+});
+
+test('who has been logged out hears only what may have been done for him all the same', async () => {
+  open();
+  await settled('Pleno');
+  const fail = (error: Error) => async () => {
+    endSheets();
+    throw error;
+  };
+  await act(() => run(fail(new Error('500'))));
+  await act(() => run(fail(new Refusal({ title: 'No puedes' }))));
+  expect(screen.queryByText('Algo salió mal')).toBeNull();
+  act(() => void run(fail(new Unanswered())));
+  expect(await screen.findByText('No sabemos si tu solicitud llegó')).toBeOnTheScreen();
+  expect(screen.queryByText('No puedes')).toBeNull();
 });
 
 test('a screen is built anew for another person, and stays for one who comes back', async () => {

@@ -1,5 +1,6 @@
 import { reportFirebaseEvent } from '@/core/analytics';
 import { FIREBASE_EVENTS } from '@/core/analytics-events';
+import { followSession } from '@/core/bottom-sheet-store';
 import { readDate } from '@/core/dates';
 import { signedInDocument } from '@/session/signed-in-person';
 import { ModalsData } from '@/shell/modals-data';
@@ -56,10 +57,11 @@ export type VoucherRecord = ReturnType<typeof toRecord>;
 
 /** Without these stations the list is still worth showing. */
 async function findCourtesyStations() {
+  const goesOn = followSession();
   try {
     return await getDataValesCortesia();
   } catch {
-    showServiceError();
+    if (goesOn()) showServiceError();
     return [];
   }
 }
