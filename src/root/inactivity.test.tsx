@@ -1,12 +1,13 @@
+import { AppState, type AppStateStatus } from 'react-native';
 import { useBottomSheetStore } from '@/core/bottom-sheet-store';
 import { GlobalData } from '@/core/global-data';
 import { getValueFromAsyncStorage } from '@/core/stored-values';
 import { useAuthStore } from '@/session/auth-store';
 import { navigationRef } from '@/shell/navigation';
 import { requestsTo, signIn, useSandbox } from '../../test/sandbox';
-import { inactivityLimit, onAction, onTouch } from './inactivity';
+import { inactivityLimit, onAction, onTouch, watchAbsence } from './inactivity';
 import { FinalInactivityModal } from './inactivity-sheets';
-import { useInactivityStore } from './inactivity-store';
+import { stopCountDown, useInactivityStore } from './inactivity-store';
 
 useSandbox();
 
@@ -62,6 +63,22 @@ test('after a long absence the next idle moment ends the session at once', () =>
   onAction(false);
   expect(useInactivityStore.getState().intervalId).toBeNull();
   expect(GlobalData.getItem('timeWhenBackground')).toBeUndefined();
+});
+
+test('an absence before the login does not count: its member is warned first', () => {
+  const listen = jest.spyOn(AppState, 'addEventListener');
+  watchAbsence();
+  const turn = (state: AppStateStatus) => listen.mock.lastCall?.[1](state);
+  jest.useFakeTimers();
+  useAuthStore.setState({ userLoggin: false });
+  turn('background');
+  jest.advanceTimersByTime(inactivityLimit() + 1);
+  turn('active');
+  useAuthStore.setState({ userLoggin: true });
+  standOn('Microfront');
+  onAction(false);
+  expect(useInactivityStore.getState().intervalId).not.toBeNull();
+  stopCountDown();
 });
 
 test('nobody is warned who is not logged in, or who has just come back', () => {

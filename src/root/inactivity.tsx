@@ -3,7 +3,7 @@ import { topInterruption, useBottomSheetStore } from '@/core/bottom-sheet-store'
 import { EnvironmentConfig } from '@/core/environment';
 import { GlobalData } from '@/core/global-data';
 import { lookAtClock } from '@/platform/inactivity-detector';
-import { deleteTgtAndPrivateToken } from '@/services/tokens';
+import { useAuthStore } from '@/session/auth-store';
 import { LayoutActions } from '@/shell/layout-actions';
 import { navigationRef } from '@/shell/navigation';
 import { FinalInactivityModal, InactivityModalSession } from './inactivity-sheets';
@@ -33,7 +33,6 @@ function awayFor(): number | undefined {
 
 function endSession(): void {
   stopCountDown();
-  deleteTgtAndPrivateToken();
   exitUserfromApp();
   useBottomSheetStore.getState().interrupt('sessionEnded', <FinalInactivityModal />);
 }
@@ -94,7 +93,8 @@ export function watchAbsence(): () => void {
   let last: AppStateStatus = AppState.currentState;
   const subscription = AppState.addEventListener('change', (state) => {
     if (state === 'inactive' || state === 'background') {
-      GlobalData.setItem(BACKGROUND_MARK, Date.now());
+      // An absence before the login says nothing about the session.
+      if (useAuthStore.getState().userLoggin) GlobalData.setItem(BACKGROUND_MARK, Date.now());
     } else if (last !== 'active') comeBack();
     last = state;
   });
