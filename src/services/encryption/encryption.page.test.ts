@@ -2,7 +2,7 @@ import { generateKeyPairSync } from 'node:crypto';
 import { waitFor } from '@testing-library/react-native';
 import { compactDecrypt } from 'jose';
 import { settings } from '@/core/settings';
-import { encryptWithoutScreen } from '../../../test/encryption';
+import { encryptWithoutScreen, pageStorage } from '../../../test/encryption';
 import { pageScript } from './encryption.page.generated';
 import { generateJWE } from './generate-jwe';
 
@@ -17,6 +17,18 @@ async function open(jwe: string) {
 
 const answerOnce = (body: string, status = 200) =>
   askForKey.mockResolvedValueOnce(new Response(body, { status }));
+
+/** A page without a batch as yet. */
+function openPage(localStorage?: ReturnType<typeof pageStorage>) {
+  const messages: string[] = [];
+  const window = {
+    data: undefined as unknown,
+    localStorage,
+    ReactNativeWebView: { postMessage: (text: string) => messages.push(JSON.parse(text).event) },
+  };
+  new Function('window', 'document', pageScript)(window, {});
+  return { window, messages };
+}
 
 beforeAll(() => {
   global.fetch = askForKey as typeof fetch;
@@ -50,7 +62,8 @@ test('one key serves all requests, each with an envelope of its own', async () =
 });
 
 test('what the middleware reads', async () => {
-  const now = jest.spyOn(Date, 'now').mockReturnValue(1_700_000_000_000);
+  const moment = Date.now();
+  const now = jest.spyOn(Date, 'now').mockReturnValue(moment);
   const post = await generateJWE({
     url: 'https://back.end/token',
     method: 'POST',
@@ -66,26 +79,40 @@ test('what the middleware reads', async () => {
     text:
       '{"headers":{"Content-Type":"application/json","Authorization":"Bearer x"},' +
       '"payload":{"grant_type":"password"},"jwe":{"jwe_st":"ST-1","jwe_method":"POST",' +
-      '"jwe_date":1700000000000,"jwe_endpoint":"https://back.end/token",' +
+      `"jwe_date":${moment},"jwe_endpoint":"https://back.end/token",` +
       '"jwe_contentType":"application/json"}}',
   });
   expect((await open(get)).text).toBe(
     '{"headers":{},"payload":{},"jwe":{"jwe_st":"","jwe_method":"GET",' +
-      '"jwe_date":1700000000000,"jwe_endpoint":"https://back.end/a"}}',
+      `"jwe_date":${moment},"jwe_endpoint":"https://back.end/a"}}`,
   );
 });
 
 test('a page that is there before its batch asks for it', async () => {
-  const messages: string[] = [];
-  const window = {
-    data: undefined as unknown,
-    ReactNativeWebView: { postMessage: (text: string) => messages.push(JSON.parse(text).event) },
-  };
-  const cookie = `pem=${encodeURIComponent(pem)}`;
-  new Function('window', 'document', pageScript)(window, { cookie });
+  answerOnce(pem);
+  const { window, messages } = openPage();
   expect(messages).toEqual(['info']);
   window.data = [{ key: 'one', headers: {}, payload: {} }];
   await waitFor(() => expect(messages).toEqual(['info', 'success']));
+});
+
+const DAY = 24 * 60 * 60 * 1000;
+
+test.each([
+  ['nine days ago', 9 * DAY, 0],
+  ['ten days ago', 10 * DAY, 1],
+  ['under a clock that was ahead', -DAY, 1],
+  // As a web view without storage has it.
+  ['nowhere', undefined, 1],
+])('a key that was kept %s', async (_, age, requests) => {
+  askForKey.mockClear();
+  answerOnce(pem);
+  const storage = age === undefined ? undefined : pageStorage();
+  storage?.setItem('pem', JSON.stringify({ pem, since: Date.now() - Number(age) }));
+  const { window, messages } = openPage(storage);
+  window.data = [{ key: 'one', headers: {}, payload: {} }];
+  await waitFor(() => expect(messages).toContain('success'));
+  expect(askForKey).toHaveBeenCalledTimes(requests);
 });
 
 test('a request that cannot be encrypted fails alone', async () => {

@@ -40,16 +40,38 @@ async function fetchPem(): Promise<string> {
   return response.text();
 }
 
+/*
+ * Kept where only pages of this very address write: any neighbour of the host could plant a cookie, and
+ * lock the member out. Where there is no storage the key is asked for each time.
+ */
+const KEPT = 'pem';
+
+function keptPem(): string | undefined {
+  try {
+    const { pem, since } = JSON.parse(window.localStorage.getItem(KEPT) ?? '{}');
+    const age = Date.now() - since;
+    return age >= 0 && age < KEY_LIFE_MS ? pem : undefined;
+  } catch {
+    return undefined;
+  }
+}
+
+function keepPem(pem: string): void {
+  try {
+    window.localStorage.setItem(KEPT, JSON.stringify({ pem, since: Date.now() }));
+  } catch {
+    // the next page asks again
+  }
+}
+
 /** The middleware's public key. Only one that works is kept, since it is kept for days. */
 async function readKey(): Promise<CryptoKey> {
-  const kept = document.cookie.split(/; */).find((entry) => entry.startsWith('pem='));
-  if (kept) return importSPKI(decodeURIComponent(kept.slice('pem='.length)), ALGORITHM);
+  const kept = keptPem();
+  if (kept) return importSPKI(kept, ALGORITHM);
   try {
     const pem = await fetchPem();
     const key = await importSPKI(pem, ALGORITHM);
-    const expires = new Date(Date.now() + KEY_LIFE_MS).toUTCString();
-    // biome-ignore lint/suspicious/noDocumentCookie: older phones' web views know no other way
-    document.cookie = `pem=${encodeURIComponent(pem)}; expires=${expires}; path=/`;
+    keepPem(pem);
     return key;
   } catch (error) {
     throw named('FetchPemError', error);
