@@ -27,6 +27,10 @@ export function TypeDocumentForNumber(number: number | string): DocumentTypeCode
   return CODES[Number(number) - 1];
 }
 
+const OF_MINORS: readonly string[] = ['MS', 'RC', 'TI', 'CN'] satisfies DocumentTypeCode[];
+
+export const isDocumentOfMinors = (code: string) => OF_MINORS.includes(code);
+
 /** The number as the other back office writes it, which doesn't know PE. */
 export function NumberOfTypeDocumentOther(code: string, prefix = ''): string | undefined {
   const number = NumberOfTypeDocument(code);

@@ -45,7 +45,8 @@ export const SHARED_QUERIES = {
     staleTime: getTimeInMs({ minutes: 6 }),
     gcTime: getTimeInMs({ minutes: 15 }),
     aboutPerson: true,
-    hasData: (body) => Array.isArray(readRecord(body).coverFamilyResponse),
+    // One record may stand for a list of one.
+    hasData: (body) => typeof (readRecord(body).coverFamilyResponse ?? undefined) === 'object',
   },
   getPatient: { retry: 3, aboutPerson: true },
   getPatientContactInformation: { retry: 3, aboutPerson: true },

@@ -1,5 +1,8 @@
 import { getToken } from '@/services/tokens';
+import { coverOf } from '../../sandbox/cover';
+import { findPerson, type Person } from '../../sandbox/members';
 import { requestsTo, signIn, steer, useSandbox } from '../../test/sandbox';
+import { withField } from '../../test/with-field';
 import {
   type CoverContract,
   filterValidContracts,
@@ -7,6 +10,7 @@ import {
   getDataFromStorageContractInactive,
   getDataFromStorageContractReactivate,
 } from './cover';
+import { isEmancipated } from './emancipation';
 import { ObserverContracts } from './observer-contracts';
 
 useSandbox();
@@ -82,6 +86,48 @@ it('keeps no answer that lacks the covers', async () => {
   await steer({ rule: { match: 'cover/v1.0.0', do: 'body', json: {}, times: 1 } });
   await expect(getDataFromStorageContractInactive()).rejects.toThrow();
   expect(await getDataFromStorageContractInactive()).toBe(false);
+});
+
+describe('one odd field', () => {
+  const own = 'coverFamilyResponse.0';
+  const other = 'coverFamilyResponse.1';
+
+  async function answerWith(path: string, value: unknown) {
+    await signIn('10100001');
+    const answer = { coverFamilyResponse: coverOf(findPerson('CC', '10100001') as Person) };
+    const json = withField(answer, path, value);
+    await steer({ rule: { match: 'cover/v1.0.0', do: 'body', json } });
+  }
+
+  it.each<[path: string, value: unknown]>([
+    [`${own}.contract.identifier.1.value`, 200100],
+    [`${own}.contract.identifier.2.value`, 1],
+    [`${own}.contract.identifier.2.value`, null],
+    [`${own}.insurancePlan`, null],
+    [other, null],
+    [`${other}.contract`, null],
+    [`${other}.contract.identifier`, null],
+    [`${other}.contract.applies`, null],
+    [`${other}.insurancePlan`, null],
+  ])('leaves a contract active: %s is %j', async (path, value) => {
+    await answerWith(path, value);
+    expect(await getDataFromStorageContractInactive()).toBe(false);
+    expect((await getDataFromStorageContractCover())?.length).toBeGreaterThan(1);
+    expect(await isEmancipated('10100001')).toBe(false);
+  });
+
+  it.each([
+    '',
+    '.contract',
+    '.contract.identifier',
+    '.contract.identifier.1.value',
+    '.contract.status',
+    '.contract.applies',
+    '.contract.applies.end',
+  ])("calls nobody's contract inactive: its own%s is null", async (path) => {
+    await answerWith(own + path, null);
+    await expect(getDataFromStorageContractInactive()).rejects.toThrow('No se pudo leer');
+  });
 });
 
 it('never takes a failed query for an inactive contract', async () => {

@@ -2,40 +2,64 @@ import { useQuery } from '@tanstack/react-query';
 import { addressConstant } from '@/core/global-data';
 import { queryClient, retryUpTo, withData } from '@/core/query-client';
 import { queryKeys } from '@/core/query-keys';
-import { readAt, readNeededList } from '@/core/read';
+import { type Fields, readAt, readList, readRecord, readTexts } from '@/core/read';
 import { superAxios } from '@/services/super-axios';
 import { ObserverContracts } from './observer-contracts';
 import { type ShownPerson, signedInDocument } from './signed-in-person';
 
 const DAY_MS = 86_400_000;
 
-interface Entry {
-  type: string;
-  value: string;
+const readEntries = (sent: unknown) =>
+  readList(sent).map((entry) => readTexts(entry, 'type', 'value'));
+
+const readAddress = ({ city, telecom }: Fields) => ({
+  city: readTexts(city, 'code', 'name'),
+  telecom: readList(telecom).map((means) => readTexts(means, 'system', 'value')),
+});
+
+const readPatient = ({ identifier, role }: Fields) => ({
+  identifier: readEntries(identifier),
+  role: readEntries(role),
+});
+
+function readCover(sent: unknown) {
+  const contract = readRecord(readAt(sent, 'contract'));
+  return {
+    contract: {
+      ...readTexts(contract, 'status', 'scope', 'value'),
+      /** A contract without a period lacks it; one that is null hides its end. */
+      applies: contract.applies === undefined ? undefined : readTexts(contract.applies, 'end'),
+      identifier: readEntries(contract.identifier),
+      address: readList(contract.address).map(readAddress),
+      subject: {
+        /** The holder. */
+        person: { identifier: readEntries(readAt(contract, 'subject', 'person', 'identifier')) },
+        patient: readList(readAt(contract, 'subject', 'patient')).map(readPatient),
+      },
+    },
+    insurancePlan: { identifier: readEntries(readAt(sent, 'insurancePlan', 'identifier')) },
+  };
 }
 
-export interface CoverContract {
-  contract: {
-    status: string;
-    /** Absent from a contract without a period. */
-    applies?: { end?: string };
-    /** Plan, contract number, family number and plan name, in this order. */
-    identifier: Entry[];
-    scope?: string;
-    /** The family number, for when the list above lacks it. */
-    value?: string;
-    address?: {
-      city: { code: string; name: string };
-      telecom: { system: string; value: string }[];
-    }[];
-    subject: {
-      /** The holder: document type, then number. */
-      person: { identifier: Entry[] };
-      patient: { identifier: Entry[]; relationShip?: { desc: string }; role?: Entry[] }[];
-    };
+/** All that the cover service doesn't tell about a contract is an empty text or an empty list. */
+export type CoverContract = ReturnType<typeof readCover>;
+
+export const valueFor = (entries: CoverContract['contract']['identifier'], wanted: string) =>
+  entries.find(({ type }) => type === wanted)?.value ?? '';
+
+const PRODUCT = 'CODIGO_PRODUCTO';
+
+/** By what a contract is known. */
+export function identityOf({ contract, insurancePlan }: CoverContract) {
+  const company = insurancePlan.identifier.findLast(({ type }) => type !== PRODUCT);
+  return {
+    product: valueFor(insurancePlan.identifier, PRODUCT),
+    company: company?.value ?? '',
+    plan: valueFor(contract.identifier, 'PLAN'),
+    planName: valueFor(contract.identifier, 'NOMBRE_PLAN'),
+    number: valueFor(contract.identifier, 'CONTRATO'),
+    family: valueFor(contract.identifier, 'FAMILIA') || contract.value,
   };
-  /** Product code, then company. */
-  insurancePlan: { identifier: Entry[] };
 }
 
 export interface ValidCoverContract extends CoverContract {
@@ -87,31 +111,46 @@ export function filterValidContracts(covers: readonly CoverContract[]): ValidCov
   });
 }
 
+/** All of them: what can't be read may be the contract that somebody looks for. */
 async function familyCovers(): Promise<CoverContract[]> {
-  return readNeededList<CoverContract>(readAt((await queryCover()).data, 'coverFamilyResponse'));
+  return [readAt((await queryCover()).data, 'coverFamilyResponse')].flat().map(readCover);
 }
 
-async function validCovers(): Promise<ValidCoverContract[]> {
-  const counting = (await familyCovers()).filter(({ contract: { status, applies } }) => {
+function inForce(covers: readonly CoverContract[]): ValidCoverContract[] {
+  const counting = covers.filter(({ contract: { status, applies } }) => {
     return status === 'LIQUIDADO' || (status === 'CANCELADO' && applies);
   });
   return filterValidContracts(counting);
 }
 
 /** The family's contracts that are in force; nothing when they can't be had. */
-export const getDataFromStorageContractCover = () => validCovers().catch(() => undefined);
+export const getDataFromStorageContractCover = () => familyCovers().then(inForce, () => undefined);
 
 /** All of the family's contracts, for those who want one back; nothing when they can't be had. */
 export const getDataFromStorageContractReactivate = () => familyCovers().catch(() => undefined);
 
-/** True when the cover service no longer counts the contract. Unlike the others, it fails with the query. */
+/** Its numbers are known, and it can be said whether it is in force. */
+function isReadable(cover: CoverContract): boolean {
+  const { status, applies } = cover.contract;
+  const { number, family } = identityOf(cover);
+  const hasEnd = !applies || !Number.isNaN(Date.parse(applies.end));
+  return Boolean(number && family && status) && hasEnd;
+}
+
+/**
+ * True when the cover service no longer counts the contract. Fails with the query, unlike the others, and
+ * when the contract may be one that can't be read: nobody is told by mistake that his is inactive.
+ */
 export async function getDataFromStorageContractInactive(
-  contract = ObserverContracts.contractSelected,
+  { numContrato, famUsr } = ObserverContracts.contractSelected,
 ): Promise<boolean> {
-  const covers = await validCovers();
-  return !covers.some(({ contract: { identifier } }) => {
-    const has = (type: string, value: string) =>
-      identifier.some((entry) => entry.type === type && entry.value && entry.value === value);
-    return has('FAMILIA', contract.famUsr) && has('CONTRATO', contract.numContrato);
+  const possible = (await familyCovers()).filter((cover) => {
+    const { number, family } = identityOf(cover);
+    return ['', numContrato].includes(number) && ['', famUsr].includes(family);
   });
+  if (inForce(possible).some(isReadable)) return false;
+  if (!numContrato || !famUsr || !possible.every(isReadable)) {
+    throw new Error('No se pudo leer la cobertura del contrato');
+  }
+  return true;
 }

@@ -1,13 +1,5 @@
-import { getDataFromStorageContractCover } from './cover';
+import { getDataFromStorageContractCover, identityOf, valueFor } from './cover';
 import { ObserverContracts } from './observer-contracts';
-
-interface Entry {
-  type: string;
-  value: string;
-}
-
-const holds = (entries: readonly Entry[], type: string, value: string) =>
-  entries.some((entry) => entry.type === type && String(entry.value) === value);
 
 const NUMBER = 'NUMERO_IDENTIFICACION';
 
@@ -18,13 +10,15 @@ const NUMBER = 'NUMERO_IDENTIFICACION';
 export async function isEmancipated(documentNumber?: string): Promise<boolean | undefined> {
   const { numContrato, famUsr } = ObserverContracts.contractSelected;
   const covers = await getDataFromStorageContractCover();
-  const cover = covers?.find(
-    ({ contract: { identifier } }) =>
-      holds(identifier, 'CONTRATO', numContrato) && holds(identifier, 'FAMILIA', famUsr),
+  const cover = covers?.find((one) => {
+    const { number, family } = identityOf(one);
+    return number === numContrato && family === famUsr;
+  });
+  if (!cover) return undefined;
+  const { person, patient } = cover.contract.subject;
+  const wanted = documentNumber ?? valueFor(person.identifier, NUMBER);
+  const found = patient.find(({ identifier }) => wanted && valueFor(identifier, NUMBER) === wanted);
+  return found?.role.some(
+    ({ type, value }) => type === 'DESC_TRAMITE_MENOR_DE_EDAD' && value === 'EMANCIPADO',
   );
-  const { person, patient = [] } = cover?.contract.subject ?? {};
-  const holder = person?.identifier.find(({ type }) => type === NUMBER)?.value;
-  const wanted = String(documentNumber ?? holder);
-  const found = patient.find(({ identifier }) => holds(identifier, NUMBER, wanted));
-  return found && holds(found.role ?? [], 'DESC_TRAMITE_MENOR_DE_EDAD', 'EMANCIPADO');
 }

@@ -1,6 +1,6 @@
 import { consultaConcepto } from '@/services/collection';
 import type { ConceptAnswer } from '@/services/collection-records';
-import type { CoverContract } from './cover';
+import { type CoverContract, identityOf } from './cover';
 import type { CoverPerson } from './cover-person';
 
 /** A cancelled contract that can live again when its balance is paid. */
@@ -31,17 +31,19 @@ export interface ReactivacionParams {
 
 const REACTIVATION_CONCEPT = '13';
 
-/** Whether a contract can live again, and what it owes. */
-export function consultarReactivacion(cover: CoverContract): Promise<ConceptAnswer> {
-  const [plan, number, family] = cover.contract.identifier;
+/** Whether a contract can live again, and what it owes. Nobody can tell for one without its numbers. */
+export async function consultarReactivacion(cover: CoverContract): Promise<ConceptAnswer> {
+  const { plan, product, number, family } = identityOf(cover);
+  if (![plan, product, number, family].every(Boolean))
+    return { responseCabecera: { messageCode: '' } };
   return consultaConcepto({
     requestCabecera: {
       canalIngreso: '1',
-      codPlan: plan.value,
-      codProducto: cover.insurancePlan.identifier[0].value,
+      codPlan: plan,
+      codProducto: product,
       idConcepto: REACTIVATION_CONCEPT,
-      numContrato: number.value,
-      numFamilia: family.value,
+      numContrato: number,
+      numFamilia: family,
     },
   });
 }

@@ -1,4 +1,5 @@
 import { useEffect, useState } from 'react';
+import { GlobalData } from '@/core/global-data';
 import { getMultipleValuesInAsyncStorage, getValueFromAsyncStorage } from '@/core/stored-values';
 import type { AccountDocument } from './account-services';
 import type { PersonaRecord } from './records';
@@ -27,6 +28,13 @@ export async function signedInDocument(): Promise<PersonDocument> {
 export async function memberDocument(): Promise<AccountDocument> {
   const { tipoIdentificacion, numIdentificacion } = await signedInDocument();
   return { documentType: tipoIdentificacion, documentNumber: String(numIdentificacion) };
+}
+
+/** The account's name where something is saved for it. Without one it could be saved for somebody else. */
+export async function memberId(): Promise<string> {
+  const id = await getValueFromAsyncStorage(GlobalData.StringConstants.KEY_USER_ID);
+  if (id === null) throw new Error('La cuenta no tiene identificador');
+  return String(id);
 }
 
 /** Tells later whether the phone still belongs to the member who has it now. */

@@ -1,9 +1,11 @@
+import { isDocumentOfMinors } from '@/core/document-type-codes';
 import { GlobalData } from '@/core/global-data';
 import { limpiarNombre } from '@/core/names';
+import { readNumber } from '@/core/read';
 import { getValueFromAsyncStorage } from '@/core/stored-values';
 import { type DocumentType, queryDocumentTypes } from '@/services/document-types';
 import { type DatosPagadorPse, factsOf, kindOf, type PagoInfo } from '@/services/payment-context';
-import { getDataFromStorageContractCover } from '@/session/cover';
+import { getDataFromStorageContractCover, valueFor } from '@/session/cover';
 import {
   getDataFilterContact,
   getDataPersonCoverage,
@@ -12,7 +14,7 @@ import {
 import { ObserverContracts } from '@/session/observer-contracts';
 import { payerOf } from '@/session/payer-and-header';
 import type { PersonaRecord } from '@/session/records';
-import { storedPerson } from '@/session/signed-in-person';
+import { signedInDocument, storedPerson } from '@/session/signed-in-person';
 
 const FULL_AGE = 18;
 
@@ -26,8 +28,11 @@ const NOBODY: DatosPagadorPse = {
   telefono: '',
 };
 
+/** Who has no age on record is told by his document. */
 async function isMinor(): Promise<boolean> {
-  return Number((await getValueFromAsyncStorage('personaAge')) ?? 0) < FULL_AGE;
+  const age = readNumber(await getValueFromAsyncStorage('personaAge'));
+  if (age !== undefined) return age < FULL_AGE;
+  return isDocumentOfMinors((await signedInDocument()).tipoIdentificacion);
 }
 
 const isEmancipated = () => Boolean(ObserverContracts.contractSelected.emancipado);
@@ -49,17 +54,18 @@ async function holderAsPayer(): Promise<DatosPagadorPse> {
   const [cover] = (await getDataFromStorageContractCover()) ?? [];
   if (!cover) return NOBODY;
   const { subject, address } = cover.contract;
-  const [{ value: tipoIdentificacion }, { value: numIdentificacion }] = subject.person.identifier;
+  const { identifier } = subject.person;
+  const tipoIdentificacion = valueFor(identifier, 'TIPO_IDENTIFICACION');
+  const numIdentificacion = valueFor(identifier, 'NUMERO_IDENTIFICACION');
   const holder = await getDataPersonCoverage({ tipoIdentificacion, numIdentificacion });
   if (!holder) return NOBODY;
   const { firstName, secondName, firstFamily, secondFamily } = holder.name.name;
-  const ofContract = address?.[0]?.telecom ?? [];
-  const telecom = (ofContract.length > 0 ? ofContract : holder.telecom) ?? [];
-  const contact = await getDataFilterContact(telecom as NonNullable<typeof holder.telecom>);
+  const ofContract = address[0]?.telecom ?? [];
+  const contact = await getDataFilterContact(ofContract.length > 0 ? ofContract : holder.telecom);
   return {
     labelTipoDocumento: (await getDeslabelTipeDocument(tipoIdentificacion)) ?? '',
     tipoDocumento: tipoIdentificacion,
-    identificacion: String(numIdentificacion),
+    identificacion: numIdentificacion,
     nombres: [limpiarNombre(firstName), secondName].filter(Boolean).join(' '),
     apellidos: [firstFamily, secondFamily].filter(Boolean).join(' '),
     email: contact.correo?.value ?? '',

@@ -24,10 +24,14 @@ async function open(member = '10100001') {
 
 const cover = (number: string, family: string) => ({
   contract: {
-    identifier: ['20', number, family, 'PLENO'].map((value) => ({ value })),
-    address: [{ city: { code: '11001' }, telecom: [{}, {}, { value: 'casa@correo.test' }] }],
+    identifier: [
+      { type: 'FAMILIA', value: family },
+      { type: 'CONTRATO', value: number },
+      { type: 'PLAN', value: '20' },
+    ],
+    address: [{ telecom: [{ system: 'CORREO_ELECTRONICO', value: 'casa@correo.test' }] }],
   },
-  insurancePlan: { identifier: ['10', 'BRIMORA'].map((value) => ({ value })) },
+  insurancePlan: { identifier: { type: 'CODIGO_PRODUCTO', value: 10 } },
 });
 
 /** What the reactivation is opened with. */
@@ -85,6 +89,16 @@ test('each contract is asked about once, the same number in two families twice',
   await waitFor(async () => expect(await requestsTo(REQUEST)).toHaveLength(2));
   const asked = (await requestsTo(REQUEST)).map(({ payload }) => payload.requestCabecera);
   expect(asked.map(({ numFamilia }) => numFamilia).sort()).toEqual(['1', '2']);
+});
+
+test('a contract that tells no numbers takes none of the others away', async () => {
+  const coverFamilyResponse = [null, { contract: null }, cover('9', '1'), { insurancePlan: null }];
+  await steer({ rule: { match: 'cover', do: 'body', json: { coverFamilyResponse } } });
+  const debt = { estadoCuenta: [{ saldoAFecha: '5000', ivaValor: '0' }] };
+  const json = { responseCabecera: { messageCode: '0' }, responseConsultaCartera: debt };
+  await steer({ rule: { match: REQUEST, do: 'body', json } });
+  await open();
+  expect((await offered()).contractsToReactivation).toMatchObject([{ numContract: '9' }]);
 });
 
 test("the testers' contracts are offered without asking, but not to members", async () => {

@@ -1,8 +1,12 @@
 import { GlobalData } from '@/core/global-data';
 import { totalToPay } from '@/core/money';
 import type { StatementPeriod } from '@/services/collection-records';
-import { type CoverContract, getDataFromStorageContractReactivate } from '@/session/cover';
-import { getDataPersonCoverage } from '@/session/cover-person';
+import {
+  type CoverContract,
+  getDataFromStorageContractReactivate,
+  identityOf,
+} from '@/session/cover';
+import { getDataFilterContact, getDataPersonCoverage } from '@/session/cover-person';
 import {
   consultarReactivacion,
   isReactivable,
@@ -23,7 +27,7 @@ const isTestContract = (number: string) =>
 
 /** What it costs to have a contract back; nothing for one that can't be had. */
 async function debtOf(cover: CoverContract): Promise<Debt | undefined> {
-  if (isTestContract(cover.contract.identifier[1].value)) return TEST_DEBT;
+  if (isTestContract(identityOf(cover).number)) return TEST_DEBT;
   const answer = await consultarReactivacion(cover);
   if (!isReactivable(answer)) return undefined;
   const [debt] = answer.responseConsultaCartera?.estadoCuenta ?? [];
@@ -34,17 +38,17 @@ async function debtOf(cover: CoverContract): Promise<Debt | undefined> {
 async function reactivable(cover: CoverContract): Promise<ReactivableContract[]> {
   const debt = await debtOf(cover);
   if (!debt) return [];
-  const [plan, number, family, planName] = cover.contract.identifier;
-  const [product, company] = cover.insurancePlan.identifier;
-  const [address] = cover.contract.address ?? [];
+  const { plan, planName, product, company, number, family } = identityOf(cover);
+  const [address] = cover.contract.address;
+  const { correo } = await getDataFilterContact(address?.telecom);
   return [
     {
-      numContract: number.value,
-      familyNumber: family.value,
-      plan: { id: plan.value, name: planName.value },
-      company: { id: product.value, name: company.value },
-      cityCode: address?.city?.code ?? '',
-      mail: address?.telecom?.[2]?.value ?? '',
+      numContract: number,
+      familyNumber: family,
+      plan: { id: plan, name: planName },
+      company: { id: product, name: company },
+      cityCode: address?.city.code ?? '',
+      mail: correo?.value ?? '',
       reactivadoSaldoAFecha: totalToPay(debt.saldoAFecha),
       reactivadoIvaValor: Number(debt.ivaValor),
     },
@@ -57,8 +61,8 @@ async function familyContracts(): Promise<CoverContract[]> {
   if (!covers) throw new Error('No se pudo consultar la cobertura');
   const found = new Map<string, CoverContract>();
   for (const cover of covers) {
-    const [, number, family] = cover.contract.identifier;
-    const key = `${number.value}-${family.value}`;
+    const { number, family } = identityOf(cover);
+    const key = `${number}-${family}`;
     if (!found.has(key)) found.set(key, cover);
   }
   return [...found.values()];

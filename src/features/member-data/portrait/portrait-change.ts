@@ -1,9 +1,10 @@
 import { GlobalData } from '@/core/global-data';
 import { getDefaultFotoUser } from '@/core/pictures';
 import { readText } from '@/core/read';
-import { getValueFromAsyncStorage, setValueFromAsyncStorage } from '@/core/stored-values';
+import { setValueFromAsyncStorage } from '@/core/stored-values';
 import { cambiarFoto } from '@/session/account-services';
 import { keptPortrait } from '@/session/own-portrait';
+import { memberId } from '@/session/signed-in-person';
 import { useAlertStore } from '@/shell/alert-store';
 import type { PickedFile } from '@/shell/file-picker/picked-file';
 import { ModalFactories } from '@/shell/modal-factories';
@@ -32,14 +33,13 @@ function check({ fileName, size }: NewPortrait): void {
 /** The portrait that shows everywhere is the one that the service answers, not the one that was sent. */
 export async function enviarFoto(picture: NewPortrait): Promise<void> {
   check(picture);
-  const { KEY_USER_ID, KEY_FOTO_USER } = GlobalData.StringConstants;
-  const userId = String(await getValueFromAsyncStorage(KEY_USER_ID));
+  const userId = await memberId();
   const { response, data } = await cambiarFoto({ portrait: picture.image, userId });
   const stored = readText(data[0]?.urlImg);
   if (response.responseCode !== 200 || !stored) throw new Error('La foto no se guardó');
   const photo = await keptPortrait(stored);
   // It has changed, also where the phone can't keep it for the next time.
-  await setValueFromAsyncStorage(KEY_FOTO_USER, photo).catch(() => {});
+  await setValueFromAsyncStorage(GlobalData.StringConstants.KEY_FOTO_USER, photo).catch(() => {});
   usePhotoUserStore.getState().setPhoto(photo);
   useAlertStore.getState().showAlert({ messageId: 'actualizacionFoto' });
 }

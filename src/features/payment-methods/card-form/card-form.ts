@@ -5,11 +5,11 @@ import { EnvironmentConfig } from '@/core/environment';
 import { GlobalData } from '@/core/global-data';
 import { removeDuplicates } from '@/core/objects';
 import { settings } from '@/core/settings';
-import { getValueFromAsyncStorage } from '@/core/stored-values';
 import { obtenerIpEnSesion } from '@/services/ip-address';
 import { metodoPago } from '@/services/payment-methods';
 import { ObserverContracts } from '@/session/observer-contracts';
 import type { PersonaRecord } from '@/session/records';
+import { memberId } from '@/session/signed-in-person';
 import { firstAccess, reachableMember } from '../reachable-member';
 
 const LONGEST_MESSAGE = 50;
@@ -51,11 +51,10 @@ export async function openCardForm(): Promise<CardForm> {
     ({ mail, celular }) => mail && celular,
     firstAccess('MetodosPago'),
   );
-  const userId = await getValueFromAsyncStorage(GlobalData.StringConstants.KEY_USER_ID);
   const { mail = '' } = persona.datosBasicosGenericos;
   return {
     persona,
-    script: getRequiredData({ id: String(userId).toUpperCase(), email: mail }),
+    script: getRequiredData({ id: (await memberId()).toUpperCase(), email: mail }),
   };
 }
 

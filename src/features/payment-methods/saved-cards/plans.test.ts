@@ -1,7 +1,10 @@
 import { GlobalData } from '@/core/global-data';
 import type { MetodoPagoRecord } from '@/services/payment-methods';
 import { ObserverContracts } from '@/session/observer-contracts';
+import { coverOf } from '../../../../sandbox/cover';
+import { findPerson, type Person } from '../../../../sandbox/members';
 import { requestsTo, signIn, steer, useSandbox } from '../../../../test/sandbox';
+import { withField } from '../../../../test/with-field';
 import { esUsuarioTitularEnAlgunContrato, rulesOf } from './card-rules';
 import { formatPlanName } from './debit-notices';
 import { type CaratulaContrato, keyOf, readPlans } from './plans';
@@ -73,6 +76,17 @@ describe('the contracts', () => {
     expect(plans.map(({ isRequired }) => isRequired)).toEqual([false, false, true, false]);
     expect(esUsuarioTitularEnAlgunContrato(plans)).toBe(true);
     expect(await requestsTo('getContractParty')).toEqual([]);
+  });
+
+  test.each([
+    ['contract.identifier', ['200100-2', '200300-1', '200400-1']],
+    ['insurancePlan', ['200100-1', '200100-2', '200300-1', '200400-1']],
+  ])('go on without the %s of one of them', async (path, expected) => {
+    await signIn('10100001');
+    const covers = coverOf(findPerson('CC', '10100001') as Person);
+    const json = { coverFamilyResponse: withField(covers, `0.${path}`, null) };
+    await steer({ rule: { match: 'cover/v1.0.0', do: 'body', json } });
+    expect((await readPlans()).map(keyOf)).toEqual(expected);
   });
 
   test('are debited only as often as the company offers it', async () => {

@@ -8,7 +8,11 @@ import {
   type DomiciliacionContrato,
 } from '@/services/automatic-debit';
 import { readService } from '@/services/call-service';
-import { getDataFromStorageContractCover, type ValidCoverContract } from '@/session/cover';
+import {
+  getDataFromStorageContractCover,
+  identityOf,
+  type ValidCoverContract,
+} from '@/session/cover';
 import { ObserverContracts } from '@/session/observer-contracts';
 import { isSameContract } from '@/session/records';
 import { readPaymentTerms } from './payment-terms';
@@ -47,17 +51,21 @@ const readPortal = async (
     }),
   );
 
-function contractOf({ contract, insurancePlan }: ValidCoverContract) {
-  const entries = [...insurancePlan.identifier, ...contract.identifier];
-  const value = (type: string) => String(entries.find((entry) => entry.type === type)?.value ?? '');
+function contractOf(cover: ValidCoverContract) {
+  const { product, plan, planName, number, family } = identityOf(cover);
+  const held = ObserverContracts.contracts.find((one) =>
+    isSameContract(one, { numContrato: number, famUsr: family }),
+  );
   return {
-    producto: value('CODIGO_PRODUCTO'),
-    codigoPlan: value('PLAN'),
-    numContrato: value('CONTRATO'),
-    numFamilia: value('FAMILIA') || (contract.value ?? ''),
-    nombrePlan: value('NOMBRE_PLAN'),
-    estadoContrato: contract.status,
-    tipoContrato: contract.scope,
+    producto: product || (held?.idProduct ?? ''),
+    codigoPlan: plan || (held?.idPlan ?? ''),
+    numContrato: number,
+    numFamilia: family,
+    nombrePlan: planName,
+    estadoContrato: cover.contract.status,
+    tipoContrato: cover.contract.scope,
+    nameRol: held?.nameRol ?? '',
+    specialAgreement: held?.specialAgreement === true,
   };
 }
 
@@ -74,7 +82,9 @@ export async function readPlans(): Promise<CaratulaContrato[]> {
   const restricted = readList(ListContractRestrictivos).map((plan) =>
     readTexts(plan, 'codProducto', 'codPlan', 'isRestriction'),
   );
-  const contracts = covers.map(contractOf).filter(({ producto }) => PRODUCTS.includes(producto));
+  const contracts = covers
+    .map(contractOf)
+    .filter(({ producto, numContrato }) => PRODUCTS.includes(producto) && numContrato);
 
   return Promise.all(
     contracts.map(async (contract) => {
@@ -82,16 +92,11 @@ export async function readPlans(): Promise<CaratulaContrato[]> {
         termsOf(contract),
         consultarDomiciliacion(contract),
       ]);
-      const { producto, codigoPlan, numContrato, numFamilia } = contract;
-      const held = ObserverContracts.contracts.find((one) =>
-        isSameContract(one, { numContrato, famUsr: numFamilia }),
-      );
+      const { producto, codigoPlan } = contract;
       return {
         ...contract,
         informacionPago,
         domiciliacion,
-        nameRol: held?.nameRol ?? '',
-        specialAgreement: held?.specialAgreement === true,
         isFrequencyOffered:
           offered.length === 0 || offered.includes(String(informacionPago?.codigoFrecuenciaPago)),
         isRequired: restricted.some(

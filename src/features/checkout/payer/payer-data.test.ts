@@ -1,0 +1,18 @@
+import { removeValueFromAsyncStorage } from '@/core/stored-values';
+import { signIn, useSandbox } from '../../../../test/sandbox';
+import { vouchers } from '../payments.fixture';
+import { findPayer } from './payer-data';
+
+useSandbox();
+
+test.each([
+  ['TI', '10100016', true],
+  ['CC', '10100001', false],
+])(
+  'without an age on record the document %s tells who needs an adult',
+  async (type, number, isMinor) => {
+    await signIn(number, type);
+    await removeValueFromAsyncStorage('personaAge');
+    expect(await findPayer(vouchers())).toMatchObject({ needsAdult: isMinor });
+  },
+);
