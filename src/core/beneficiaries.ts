@@ -25,6 +25,12 @@ export function GetKinship(code?: string | null): string {
   return KINSHIP[code ?? ''] ?? 'BENEFICIARIO';
 }
 
+/** As the back office writes it. Without a name his document stands for him. */
+export const nameOfBeneficiary = (person: {
+  nombreBeneficiario: string;
+  numidentificacionbeneficiario: string;
+}) => person.nombreBeneficiario || `Documento ${person.numidentificacionbeneficiario}`;
+
 interface IdentifiedBeneficiary {
   tipoidentificacionbeneficiario: string;
   numidentificacionbeneficiario: string;

@@ -36,14 +36,24 @@ const stored = () => getValueFromAsyncStorage('beneficiariosContrato');
 it('chooses the member and his children, from the last to the first', async () => {
   await signIn(ELENA);
   expect(await run(family(ELENA, ANDRES, MATEO))).toEqual([MATEO, ELENA]);
-  expect(await asked()).toEqual([MATEO, ANDRES, ELENA]);
+  expect(await asked()).toEqual([MATEO, ANDRES]);
   expect(await stored()).toHaveLength(2);
 });
 
 it('asks only about children when the member stands at the end', async () => {
   await signIn(ELENA);
   expect(await run(family(ANDRES, MATEO, MATEO, ELENA))).toEqual([ELENA, MATEO]);
-  expect(await asked()).toEqual([ELENA, MATEO, MATEO]);
+  expect(await asked()).toEqual([MATEO, MATEO]);
+});
+
+it.each([
+  ['without a birth date', { persona: [{}] }, {}],
+  ['without a type of document', undefined, { tipoidentificacionbeneficiario: '' }],
+])('passes over a child %s', async (_, json, different) => {
+  await signIn(ELENA);
+  if (json) await steer({ rule: { match: MATEO, do: 'body', json } });
+  const [elena, mateo] = family(ELENA, MATEO);
+  expect(await run([elena, { ...mateo, ...different }])).toEqual([ELENA]);
 });
 
 it('keeps two runs apart', async () => {

@@ -2,7 +2,7 @@ import dayjs from 'dayjs';
 import { readDate } from '@/core/dates';
 import { EnvironmentConfig } from '@/core/environment';
 import { GlobalData } from '@/core/global-data';
-import { readAt, readText } from '@/core/read';
+import { readAt, readNeededList, readText } from '@/core/read';
 import { setValueFromAsyncStorage } from '@/core/stored-values';
 import { type AddressPart, getFullParams } from '@/services/address';
 import { readService, type ServiceCallback, tellingOnce } from '@/services/call-service';
@@ -37,16 +37,19 @@ const isCurrentChild = (person: ContractBeneficiary) =>
   person.parentesco === 'HI' &&
   validateDueDate(person.fechaInicioVigencia, person.fechaFinVigencia);
 
-async function ageOf(person: ContractBeneficiary): Promise<number> {
+/** Nobody whose birth date isn't known counts as one. */
+async function isMinor(person: ContractBeneficiary): Promise<boolean> {
+  // The service knows people by both.
+  if (!person.tipoidentificacionbeneficiario) return false;
   const answer = await informacionUsuarioByParams({
     tipoidentificacion: person.tipoidentificacionbeneficiario,
     numidentificacion: person.numidentificacionbeneficiario,
   });
+  const [known] = readNeededList(readAt(answer, 'persona'));
   const birth = readDate(
-    readText(readAt(answer, 'persona', 0, 'personaNatural', 'datosBasicos', 'fechaNacimiento')),
+    readText(readAt(known, 'personaNatural', 'datosBasicos', 'fechaNacimiento')),
   );
-  if (!birth) throw new Error('La persona no tiene fecha de nacimiento');
-  return dayjs().diff(birth, 'year');
+  return birth ? dayjs().diff(birth, 'year') <= LAST_AGE_OF_MINORS : false;
 }
 
 /** Asks about one person after the other, from the list's end; whoever is chosen stands in that order. */
@@ -58,10 +61,10 @@ async function chooseCards(people: readonly ContractBeneficiary[], own: string) 
     const isMemberAhead = people.slice(0, index + 1).some((other) => numberOf(other) === own);
     if (!isMemberAhead && !isCurrentChild(person)) continue;
     const holderHasNoCard = isContractBeneficiariosSinBeneficios();
-    const isMinor = (await ageOf(person)) <= LAST_AGE_OF_MINORS;
+    const mayShow = numberOf(person) === own || (await isMinor(person));
     const isChosen = chosen.some((other) => numberOf(other) === numberOf(person));
     const isBarred = isChosen || (person.tipoUsuario === 'TITULAR' && holderHasNoCard);
-    if ((isMinor || numberOf(person) === own) && !isBarred) chosen.push(person);
+    if (mayShow && !isBarred) chosen.push(person);
   }
   if (chosen.length > 0) await setValueFromAsyncStorage('beneficiariosContrato', chosen);
   return chosen;

@@ -18,9 +18,9 @@ export async function readCardPeople(): Promise<ContractBeneficiary[]> {
   if (people.length === 0) throw new Refusal('notAccess');
   const own = String((await signedInDocument()).numIdentificacion);
   const isOwn = (person: ContractBeneficiary) => person.numidentificacionbeneficiario === own;
-  const role = people.find(isOwn)?.tipoUsuario;
+  const isHolder = people.find(isOwn)?.tipoUsuario === 'TITULAR';
   return people
-    .filter((person) => role === 'TITULAR' || (role === 'BENEFICIARIO' && isOwn(person)))
+    .filter((person) => isHolder || isOwn(person))
     .sort((one, other) =>
       one.tipoidentificacionbeneficiario.localeCompare(other.tipoidentificacionbeneficiario),
     );

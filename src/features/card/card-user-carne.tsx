@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { GetKinship } from '@/core/beneficiaries';
+import { GetKinship, nameOfBeneficiary } from '@/core/beneficiaries';
 import { GlobalData } from '@/core/global-data';
 import { formatMoney } from '@/core/money';
 import { ordenarNombreApellido } from '@/core/names';
@@ -29,7 +29,7 @@ export function CardUserCarne({ person, valor, onChange }: CardUserCarneProps) {
   const scale = useTextScale();
   const part = (width: number) => [styles.part, { flexBasis: width * scale }];
   const { primaryColors, neutralColors } = useTheme().colors;
-  const name = ordenarNombreApellido(person.nombreBeneficiario ?? '');
+  const name = ordenarNombreApellido(nameOfBeneficiary(person));
   return (
     <Card>
       <CardContent style={styles.card}>

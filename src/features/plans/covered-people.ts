@@ -1,4 +1,9 @@
-import { AsignarBase64, GetKinship, MapearIdentificacionUsuarios } from '@/core/beneficiaries';
+import {
+  AsignarBase64,
+  GetKinship,
+  MapearIdentificacionUsuarios,
+  nameOfBeneficiary,
+} from '@/core/beneficiaries';
 import { GlobalData } from '@/core/global-data';
 import { limpiarNombre } from '@/core/names';
 import { capitalizeWithException } from '@/core/text';
@@ -43,7 +48,7 @@ export async function readCoveredPeople(plan: PlanEntry): Promise<CoveredPerson[
   const views = AsignarBase64(portraits, people).map((person, at) => ({
     tipoId: person.tipoidentificacionbeneficiario,
     id: person.numidentificacionbeneficiario,
-    name: (limpiarNombre(person.nombreBeneficiario) || '').trim(),
+    name: (limpiarNombre(nameOfBeneficiary(person)) || '').trim(),
     relationship: GetKinship(person.parentesco),
     photo: person.urlPhoto ?? GlobalData.StringConstants.IMAGEN_PERFIL_DEFAULT,
     state: capitalizeWithException((person.estadoBeneficiarioContrato ?? '').trim(), []),

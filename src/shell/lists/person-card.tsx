@@ -1,4 +1,4 @@
-import { GetKinship } from '@/core/beneficiaries';
+import { GetKinship, nameOfBeneficiary } from '@/core/beneficiaries';
 import { GlobalData } from '@/core/global-data';
 import type { ContractBeneficiary } from '@/session/records';
 import { CardUser, type CardUserProps } from './card-user';
@@ -12,7 +12,7 @@ export function PersonCard({ person, ...actions }: PersonCardProps) {
   return (
     <CardUser
       photoUser={{ uri: person.urlPhoto ?? GlobalData.StringConstants.IMAGEN_PERFIL_DEFAULT }}
-      NameUser={person.nombreBeneficiario}
+      NameUser={nameOfBeneficiary(person)}
       typoDocument={person.tipoidentificacionbeneficiario}
       numDocument={person.numidentificacionbeneficiario}
       typeBeneficiario={GetKinship(person.parentesco)}

@@ -67,14 +67,15 @@ async function insuredPerson({ person, start, hasOwnSpelling }: Journey) {
   const birthDate = readDate(record?.birthDate);
   // An insurance without it might not hold when it is needed.
   if (!record || !birthDate) throw new Error('Falta la fecha de nacimiento');
-  const { names, lastNames } = hasOwnSpelling
-    ? ownSpelling(record)
-    : parseNameLastName(person.nombreBeneficiario);
+  const spellings = [parseNameLastName(person.nombreBeneficiario), ownSpelling(record)];
+  if (hasOwnSpelling) spellings.reverse();
+  const name = spellings.find(({ names, lastNames }) => `${names}${lastNames}`.trim());
+  if (!name) throw new Error('Falta el nombre');
   return {
     tipoIdentificacion: person.tipoidentificacionbeneficiario,
     numeroIdentificacion: person.numidentificacionbeneficiario,
-    nombres: names,
-    apellidos: lastNames,
+    nombres: name.names,
+    apellidos: name.lastNames,
     fechaNacimiento: birthDate.format('DD-MM-YYYY'),
     fechaInicioViaje: start,
   };
