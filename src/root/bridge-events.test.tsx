@@ -17,6 +17,7 @@ import { signIn, useSandbox } from '../../test/sandbox';
 import { openRoutes, openScreens } from '../../test/screen';
 import { heardAt } from '../../test/web-view';
 import { registerBridgeEvents } from './bridge-events';
+import { forgetListeners } from './host-foreground';
 
 useSandbox();
 registerBridgeEvents();
@@ -136,7 +137,8 @@ test('a page keeps values of its own and reaches no credential', async () => {
 test('a page uses the phone', async () => {
   const openURL = jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
   const openSettings = jest.spyOn(Linking, 'openSettings').mockResolvedValue();
-  const listen = jest.spyOn(AppState, 'addEventListener');
+  const remove = jest.fn();
+  const listen = jest.spyOn(AppState, 'addEventListener').mockReturnValue({ remove });
   Object.assign(AppState, { currentState: 'active' });
   await check([
     ['getSupportedBiometryType', undefined, 'TouchID'],
@@ -163,6 +165,9 @@ test('a page uses the phone', async () => {
   expect(openSettings).toHaveBeenCalledTimes(1);
   listen.mock.lastCall?.[1]('background');
   expect(heard()).toContainEqual({ id: 'moved', payload: 'background' });
+  // Each page asks for itself.
+  forgetListeners('MAIN');
+  expect(remove).toHaveBeenCalledTimes(1);
   phone.location = 'blocked';
   const refused = { message: 'User denied access to location services.' };
   expect(await ask('hasPermission')).toMatchObject({ $error: refused });

@@ -1,4 +1,4 @@
-import { AppState } from 'react-native';
+import { AppState, type AppStateEvent } from 'react-native';
 import { useBottomSheetStore } from '@/core/bottom-sheet-store';
 import { ntvtE241t5i2 } from '@/core/cipher';
 import { EnvironmentConfig } from '@/core/environment';
@@ -41,6 +41,7 @@ import {
 } from '@/web-apps/bridge';
 import { useMicroFront, useMicroFrontPublicStore } from '@/web-apps/hosts-store';
 import { completeLogin } from './complete-login';
+import { tellOfState } from './host-foreground';
 import { exitUserfromApp } from './logout';
 import { PageSheet, readButtons } from './page-sheet';
 
@@ -108,13 +109,9 @@ const phone: Record<string, BridgeEvent> = {
   },
   'AppState.currentState': () => AppState.currentState,
   'AppState.addEventListener': (
-    { type, listener }: { type: 'change'; listener: string },
+    { type, listener }: { type: AppStateEvent; listener: string },
     { callerKey }: BridgeContext,
-  ) => {
-    AppState.addEventListener(type, (state) => {
-      MicrofrontEvents.postMessageToWebApp(callerKey, listener, state);
-    });
-  },
+  ) => tellOfState(callerKey, type, listener),
 };
 
 function move({ type, view, params }: Target): void {

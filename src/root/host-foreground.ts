@@ -1,6 +1,19 @@
 import { useEffect } from 'react';
-import { AppState } from 'react-native';
-import { type HostKey, setReloadTimeOut } from '@/web-apps/bridge';
+import { AppState, type AppStateEvent, type NativeEventSubscription } from 'react-native';
+import { type HostKey, MicrofrontEvents, setReloadTimeOut } from '@/web-apps/bridge';
+
+const listeners: Record<HostKey, NativeEventSubscription[]> = { PUBLIC: [], MAIN: [] };
+
+/** Tells a host's page, under the name that it gives, how the application's state changes. */
+export function tellOfState(key: HostKey, event: AppStateEvent, notice: string): void {
+  const tell = (state: unknown) => MicrofrontEvents.postMessageToWebApp(key, notice, state);
+  listeners[key].push(AppState.addEventListener(event, tell));
+}
+
+/** For the end of that page: the next one asks for itself. */
+export function forgetListeners(key: HostKey): void {
+  for (const listener of listeners[key].splice(0)) listener.remove();
+}
 
 /** Back in the foreground, the hosted page must show that it is still alive. */
 export function useLiveCheck(key: HostKey): void {
