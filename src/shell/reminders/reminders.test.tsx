@@ -58,6 +58,19 @@ test('with several contracts each reminder shows once, one after the other', asy
   expect(shown()).toBeUndefined();
 });
 
+test('a home that loads twice changes nothing about that', async () => {
+  const { open } = useVerifyContract.getState();
+  await act(() => Promise.all([open(), open()]));
+  await act(open);
+  expect([shown(), isTold()]).toEqual(['contract', false]);
+  await press('Continuar');
+  await act(open);
+  await later();
+  await press('Entendido');
+  await later();
+  expect([shown(), isTold()]).toEqual([undefined, false]);
+});
+
 test.each([
   ['the offer of biometric access goes first', { [KEY_ACTIVE_BIOMETRICS]: true }, undefined],
   ['one contract needs no reminder', {}, 'payment methods'],

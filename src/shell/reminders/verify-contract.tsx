@@ -33,6 +33,8 @@ export const useVerifyContract = create<VerifyContract>()((set, get) => ({
   },
   open_term: async () => {
     const isShown = await getValueFromAsyncStorage(SHOWN_KEY);
+    // The home may load again before the member has read it.
+    if (get().visible) return;
     if (isShown || ObserverContracts.contracts.length <= 1) {
       await useVerifyViewMessagePay.getState().openMessageInfoPay();
       return;
