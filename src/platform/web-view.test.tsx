@@ -129,6 +129,20 @@ test('a press inside a page is a sign of life, and no word of the page; what it 
   expect(onMessage).toHaveBeenCalledWith('{"id":1}', `${HOME}/next`);
 });
 
+test('a page begins when it is loaded, not when a link leads to another place in it', () => {
+  const onStart = jest.fn();
+  render(<WebView source={{ uri: HOME }} onStart={onStart} />);
+  const startsAt = (url: string, navigationType = 'click') => {
+    onStart.mockClear();
+    fireEvent(page(), 'loadingStart', { nativeEvent: { url, navigationType } });
+    return onStart.mock.calls.length === 1;
+  };
+  expect(startsAt(HOME)).toBe(true);
+  expect(startsAt(`${HOME}#pagos`)).toBe(false);
+  expect(startsAt(`${HOME}#pagos`, 'reload')).toBe(true);
+  expect(startsAt(`${HOME}/next#pagos`)).toBe(true);
+});
+
 test('only a page that came has a status when it fails', () => {
   const onFail = jest.fn();
   render(<WebView source={{ uri: HOME }} onFail={onFail} />);

@@ -15,6 +15,7 @@ const EVERY_ADDRESS = ['*'];
 const isWebAddress = (url: string) => /^https?:/i.test(url);
 /** All that a web view can show. The rest is for the phone's other applications. */
 const isPage = (url: string) => /^(https?|about|data|blob):/i.test(url);
+const pageOf = (url: string) => url.split('#')[0];
 const originOf = (url: string) => (URL.canParse(url) ? new URL(url).origin : undefined);
 
 /** A web page inside the application. */
@@ -37,6 +38,7 @@ export function WebView({
   phone,
 }: WebViewProps) {
   const view = useRef<PhoneWebView>(null);
+  const address = useRef('');
   const [life, setLife] = useState(0);
   const [hasStrayed, setStrayed] = useState(false);
   const isHtml = 'html' in source;
@@ -83,11 +85,15 @@ export function WebView({
           if (data === ACTIVITY) tellOfLife();
           else onMessage?.(data, url);
         }}
-        onLoadStart={({ nativeEvent }) => {
-          // Android also tells when a page that is already there changes its address.
-          if (Platform.OS === 'ios' || nativeEvent.loading) onStart?.();
+        onLoadStart={({ nativeEvent: { url, loading, navigationType } }) => {
+          // Both also tell when a page that is already there changes its address: Android of any
+          // change, an iPhone of a link to another place in it.
+          const isPlace =
+            navigationType !== 'reload' && url.startsWith(`${pageOf(address.current)}#`);
+          if (Platform.OS === 'ios' ? !isPlace : loading) onStart?.();
         }}
         onNavigationStateChange={({ url }) => {
+          address.current = url;
           setStrayed(isWebAddress(url) && !isHome(url));
           onAddressChange?.(url);
         }}
