@@ -8,10 +8,11 @@ import { LayoutActions } from '@/shell/layout-actions';
 import { useLayoutStatus } from '@/shell/layout-status';
 import { Loading } from '@/shell/loading';
 import { ObserverConnection } from '@/shell/observer-connection';
+import { endTourWithPage } from '@/shell/tour/nav-guide';
 import { isPageOf } from '@/web-apps/addresses';
 import { type HostKey, MicrofrontEvents } from '@/web-apps/bridge';
 import { bootText } from '@/web-apps/hosts-store';
-import { useLiveCheck } from './host-foreground';
+import { forgetListeners, useLiveCheck } from './host-foreground';
 
 interface HostedPageProps {
   hostKey: HostKey;
@@ -30,8 +31,12 @@ export function HostedPage(props: HostedPageProps) {
   useLiveCheck(hostKey);
 
   // What a page has switched on ends with it.
-  const endLoader = () => LayoutActions.notifyLoader(false, hostKey);
-  useEffect(() => endLoader, []);
+  const endPage = () => {
+    LayoutActions.notifyLoader(false, hostKey);
+    forgetListeners(hostKey);
+    if (hostKey === 'MAIN') endTourWithPage();
+  };
+  useEffect(() => endPage, []);
 
   const register = (view: WebViewHandle | null) => {
     MicrofrontEvents.addMicrositeRef(hostKey, view);
@@ -49,7 +54,7 @@ export function HostedPage(props: HostedPageProps) {
       onMessage={(text, sender) =>
         MicrofrontEvents.handleMessage(text, sender, { callerKey: hostKey })
       }
-      onStart={endLoader}
+      onStart={endPage}
       onAddressChange={page.onAddressChange}
       onFail={page.onFail}
       onEnded={() => MicrofrontEvents.reload(hostKey)}

@@ -5,6 +5,7 @@ import { useAlertStore } from '@/shell/alert-store';
 import { LayoutActions } from '@/shell/layout-actions';
 import { useLayoutStatus } from '@/shell/layout-status';
 import { ObserverConnection } from '@/shell/observer-connection';
+import { useNavGuide } from '@/shell/tour/nav-guide';
 import { useMicroFront, useMicroFrontPublicStore } from '@/web-apps/hosts-store';
 import { setOnline } from '../../test/device';
 import { requestsTo, signIn, useSandbox } from '../../test/sandbox';
@@ -107,8 +108,27 @@ test('a loader that a page has switched on ends when the page begins anew', asyn
   const { onLoadStart } = await shownPage();
   act(() => LayoutActions.notifyLoader(true, 'MAIN'));
   expect(screen.getByLabelText('Cargando')).toBeOnTheScreen();
-  act(() => onLoadStart?.({ nativeEvent: {} } as never));
+  act(() => onLoadStart?.({ nativeEvent: { url: MAIN } } as never));
   expect(screen.queryByLabelText('Cargando')).toBeNull();
+});
+
+test('the tour ends with the page that should go on with it, and with the session', async () => {
+  await signIn('10100001');
+  openScreens({ Microfront });
+  const { onLoadStart } = await shownPage();
+  const menu = () => screen.getByRole('button', { name: 'Menú' });
+  const loadAt = (step: number) =>
+    act(() => {
+      useNavGuide.setState({ step });
+      onLoadStart?.({ nativeEvent: { url: MAIN } } as never);
+    });
+  loadAt(3);
+  expect(menu()).toBeDisabled();
+  loadAt(4);
+  expect(menu()).toBeEnabled();
+  loadAt(3);
+  await act(() => exitUserfromApp());
+  expect(menu()).toBeEnabled();
 });
 
 test('the private page gets a new ticket when its old one is refused', async () => {

@@ -15,6 +15,7 @@ import { LayoutActions } from '@/shell/layout-actions';
 import { withLoader } from '@/shell/loader';
 import { usePhotoUserStore } from '@/shell/photo-user-store';
 import { hideReminders } from '@/shell/reminders/verify-contract';
+import { useNavGuide } from '@/shell/tour/nav-guide';
 import { getMicrofrontUrl } from '@/web-apps/addresses';
 import { useMicroFront, useMicroFrontPublicStore } from '@/web-apps/hosts-store';
 import { stopCountDown } from './inactivity-store';
@@ -69,6 +70,7 @@ async function logOut(isAccountDeletion: boolean): Promise<void> {
     forgetLogin,
     hideReminders,
     endSheets,
+    useNavGuide.getState().close,
     () => useCameraStore.getState().hideCamera(),
     () => LayoutActions.notifySideBar('left', false),
     () => LayoutActions.notifySideBar('right', false),

@@ -114,15 +114,18 @@ export const MicrofrontEvents = new MicrofrontEventsManagger();
 const liveChecks = new Map<number, ReturnType<typeof setTimeout>>();
 let lastCheck = 0;
 
+/** Asks a page for a sign of life. One that is dead, or has not loaded yet, stays silent. */
+export function checkLive(key: HostKey, limit: number, onSilence: () => void): number {
+  lastCheck += 1;
+  liveChecks.set(lastCheck, setTimeout(onSilence, limit));
+  MicrofrontEvents.postMessageToWebApp(key, 'checkLive', lastCheck);
+  return lastCheck;
+}
+
 /** After a return to the foreground: a page that doesn't answer in time is reloaded. */
 export function setReloadTimeOut(key: HostKey): number {
-  lastCheck += 1;
-  const check = lastCheck;
   const limit = Number(GlobalData.StringConstants.RELOAD_MICROFRONT_TIME_OUT_MS) || 0;
-  const reload = () => MicrofrontEvents.micrositesRefs.get(key)?.reload();
-  liveChecks.set(check, setTimeout(reload, limit));
-  MicrofrontEvents.postMessageToWebApp(key, 'checkLive', check);
-  return check;
+  return checkLive(key, limit, () => MicrofrontEvents.micrositesRefs.get(key)?.reload());
 }
 
 export function checkLiveResponse(check: number): void {

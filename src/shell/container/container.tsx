@@ -20,7 +20,7 @@ import { Header } from '../header/header';
 import { useVerifyContract } from '../reminders/verify-contract';
 import { SafeAreaViewAll } from '../safe-area';
 import { MainTabBar } from '../tab-bar/main-tab-bar';
-import { appSteps, useNavGuide } from '../tour/nav-guide';
+import { appSteps, useNavGuide, useTourAtHome } from '../tour/nav-guide';
 import { useKeyboardScroll } from './keyboard-scroll';
 import { NotAccess } from './not-access';
 import { ScrollToTop } from './screen-scroll';
@@ -56,6 +56,7 @@ export interface ContainerProps {
 export function Container(props: ContainerProps) {
   const { colors } = useTheme();
   const { bottom, left, right } = useSafeAreaInsets();
+  useTourAtHome();
   const isTouring = useNavGuide(({ step }) => appSteps.includes(step));
   const isReminding = useVerifyContract((state) => state.visible);
   const isBlocked = isTouring || isReminding;

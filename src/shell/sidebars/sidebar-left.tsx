@@ -1,4 +1,5 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { laterInSession } from '@/core/bottom-sheet-store';
 import { EnvironmentConfig } from '@/core/environment';
 import { Icon } from '@/kit/icon/icon';
 import { IconButton } from '@/kit/icon-button/icon-button';
@@ -27,7 +28,7 @@ export function SidebarLeft({ onClose }: { onClose: () => void }) {
     if (option.action?.type !== 'navigateGuied') return follow(option);
     goToHome();
     onClose();
-    setTimeout(useNavGuide.getState().start, TOUR_DELAY_MS);
+    laterInSession(useNavGuide.getState().start, TOUR_DELAY_MS);
   }
 
   return (

@@ -1,11 +1,17 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { MicrofrontEvents } from '@/web-apps/bridge';
+import { getMicrofrontUrl } from '@/web-apps/addresses';
+import { checkLiveResponse, MicrofrontEvents } from '@/web-apps/bridge';
 import { openScreens } from '../../../test/screen';
+import { heardAt } from '../../../test/web-view';
 import { Container } from '../container/container';
+import { navigationRef } from '../navigation';
 import { navGuideHook, useNavGuide } from './nav-guide';
 
 const Home = () => <Container />;
 const page = { run: jest.fn(), reload: () => {}, goBack: () => {} };
+const heard = () => heardAt(getMicrofrontUrl('private'), page.run);
+const press = (name: string) =>
+  act(() => void fireEvent.press(screen.getByRole('button', { name })));
 
 beforeEach(() => {
   page.run.mockClear();
@@ -19,14 +25,14 @@ test.each([
   ['previuos', 13, 12, 'resumeNavGuide'],
   ['next', 13, 0, undefined],
   ['previuos', 0, 0, undefined],
+  ['next', 0, 0, undefined],
   ['start', 7, 1, undefined],
   ['close', 5, 0, undefined],
 ])('"%s" at step %i leads to %i and tells the page %s', (useFn, from, to, message) => {
   useNavGuide.setState({ step: from });
   navGuideHook({ useFn });
   expect(useNavGuide.getState().step).toBe(to);
-  expect(page.run).toHaveBeenCalledTimes(message ? 1 : 0);
-  if (message) expect(page.run.mock.calls[0][0]).toContain(message);
+  expect(heard().map(({ id }) => id)).toEqual(message ? [message, 'checkLive'] : []);
 });
 
 test('a page can call nothing else by name', () => {
@@ -35,9 +41,7 @@ test('a page can call nothing else by name', () => {
 
 test('the frame shows its own steps one after the other', () => {
   useNavGuide.setState({ step: 1 });
-  openScreens({ Home });
-  const press = (name: string) =>
-    act(() => void fireEvent.press(screen.getByRole('button', { name })));
+  openScreens({ Microfront: Home });
   expect(screen.getByRole('button', { name: 'Menú' })).toBeDisabled();
   expect(screen.queryByRole('button', { name: 'Paso anterior' })).toBeNull();
   press('Paso siguiente');
@@ -50,4 +54,33 @@ test('the frame shows its own steps one after the other', () => {
   expect(screen.getByText('Accesos rápidos:')).toBeOnTheScreen();
   press('Terminar el recorrido');
   expect(screen.queryByText('Accesos rápidos:')).toBeNull();
+});
+
+describe('the menu opens again', () => {
+  const menu = () => screen.getByRole('button', { name: 'Menú' });
+
+  test.each([
+    ['when the page that should go on with the tour is not there', false],
+    ['only by the page when it is there', true],
+  ])('%s', (_, isThere) => {
+    jest.useFakeTimers();
+    useNavGuide.setState({ step: 3 });
+    openScreens({ Microfront: Home });
+    press('Paso siguiente');
+    if (isThere) checkLiveResponse(heard().at(-1)?.payload as number);
+    expect(menu()).toBeDisabled();
+    act(() => jest.advanceTimersByTime(3000));
+    if (isThere) expect(menu()).toBeDisabled();
+    else expect(menu()).toBeEnabled();
+    jest.useRealTimers();
+  });
+
+  test('when the member opens another screen in the middle of the tour', async () => {
+    useNavGuide.setState({ step: 3 });
+    openScreens({ Microfront: Home }, { next: { MisDatos: Home } });
+    act(() => navigationRef.navigate('MisDatos'));
+    for (const button of await screen.findAllByRole('button', { name: 'Menú' })) {
+      expect(button).toBeEnabled();
+    }
+  });
 });

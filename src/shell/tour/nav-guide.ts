@@ -1,5 +1,7 @@
+import { useIsFocused, useRoute } from '@react-navigation/native';
+import { useEffect } from 'react';
 import { create } from 'zustand';
-import { MicrofrontEvents } from '@/web-apps/bridge';
+import { checkLive, MicrofrontEvents } from '@/web-apps/bridge';
 
 export const totalStepsNavGuide = 13;
 
@@ -16,7 +18,24 @@ interface NavGuide {
   previuos: () => void;
 }
 
-const tellPage = (message: string) => MicrofrontEvents.postMessageToWebApp('MAIN', message);
+const FIRST_PAGE_STEP = 4;
+/** A page that is there answers long before. */
+const PAGE_LIMIT_MS = 3000;
+
+/**
+ * From its first step on nobody but the page opens the frame again. The tour ends with the page that
+ * knows of it.
+ */
+export function endTourWithPage(): void {
+  const { step, close } = useNavGuide.getState();
+  if (step >= FIRST_PAGE_STEP) close();
+}
+
+/** The page may still be loading. */
+function handToPage(message: string): void {
+  MicrofrontEvents.postMessageToWebApp('MAIN', message);
+  checkLive('MAIN', PAGE_LIMIT_MS, endTourWithPage);
+}
 
 export const useNavGuide = create<NavGuide>()((set, get) => ({
   step: 0,
@@ -24,15 +43,27 @@ export const useNavGuide = create<NavGuide>()((set, get) => ({
   close: () => set({ step: 0 }),
   next: () => {
     const { step } = get();
+    // The page may go on with a tour that has ended.
+    if (step === 0) return;
     set({ step: step < totalStepsNavGuide ? step + 1 : 0 });
-    if (step === 3) tellPage('startNavGuide');
+    if (step + 1 === FIRST_PAGE_STEP) handToPage('startNavGuide');
   },
   previuos: () => {
     const { step } = get();
     set({ step: Math.max(step - 1, 0) });
-    if (step === totalStepsNavGuide) tellPage('resumeNavGuide');
+    if (step === totalStepsNavGuide) handToPage('resumeNavGuide');
   },
 }));
+
+/** For the frame of every screen: the tour is the home's, and ends where another one opens. */
+export function useTourAtHome(): void {
+  const { name } = useRoute();
+  const isElsewhere = useIsFocused() && name !== 'Microfront';
+  const isTouring = useNavGuide(({ step }) => step > 0);
+  useEffect(() => {
+    if (isElsewhere && isTouring) useNavGuide.getState().close();
+  }, [isElsewhere, isTouring]);
+}
 
 /** The bridge's way in: only these four may be called by name. */
 export function navGuideHook({ useFn }: { useFn: string }): void {
