@@ -6,7 +6,7 @@ import type { RequestContactParams } from '@/features/authorisations/request/sol
 import type { OrderParams } from '@/features/card/duplicate-payment';
 import type { ShippingParams } from '@/features/card/envio-datos';
 import type { CardsParams } from '@/features/card/mostrar-carne';
-import type { ShippingData } from '@/features/card/shipping';
+import type { OrderAddress } from '@/features/card/shipping';
 import type { CertificateParams } from '@/features/certificates/solicitar-certificado';
 import type { BankTransferParams } from '@/features/checkout/bank/pago-pse';
 import type { CashParams } from '@/features/checkout/cash/detalles-corresponsal';
@@ -146,7 +146,7 @@ export const navigateStackPrivate = {
   DetallesWebView: taking<CashParams>(
     () => require('@/features/checkout/cash/detalles-web-view').DetallesWebView,
   ),
-  PagoDuplicado: taking<ShippingData | undefined>(
+  PagoDuplicado: taking<OrderAddress | undefined>(
     () => require('@/features/card/pago-duplicado').PagoDuplicado,
   ),
   EnvioDatos: taking<ShippingParams>(() => require('@/features/card/envio-datos').EnvioDatos),

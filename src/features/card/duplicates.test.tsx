@@ -13,6 +13,7 @@ import { DetalleDuplicadoCarne } from './detalle-duplicado-carne';
 import { EnvioDatos } from './envio-datos';
 import { ListaDuplicado } from './lista-duplicado';
 import { PagoDuplicado } from './pago-duplicado';
+import { shippingData } from './shipping';
 
 useSandbox();
 useQuickTime();
@@ -233,6 +234,23 @@ test('the cards follow the member to his new address, but not from one that he c
   await press(/Actualizar mis datos/i);
   await moveTo('CARRERA 3');
   await shows('Oficina 2');
+});
+
+test('an address for one order ends with it, and with its contract', async () => {
+  await open();
+  await press(/Cambiar datos de envío/i);
+  fireEvent.changeText(await screen.findByLabelText('Dirección'), 'OFICINA 2');
+  await press('Guardar');
+  await press('Cerrar');
+  await press(/Solicitar carnés/i);
+  expect(await screen.findByRole('button', { name: 'Continuar' })).toBeOnTheScreen();
+  expect(shippingData()).toMatchObject({ direccionCompleta: 'OFICINA 2' });
+  act(navigationRef.goBack);
+  expect(shippingData()).toBeUndefined();
+
+  await shows('Oficina 2');
+  await ObserverContracts.notify(ObserverContracts.contracts[2]);
+  await shows('Calle 100 # 15 - 20');
 });
 
 test('an order without a mail address asks for it first', async () => {

@@ -7,6 +7,7 @@ import { getMultipleValuesInAsyncStorage } from '@/core/stored-values';
 import { Button } from '@/kit/button/button';
 import { Text } from '@/kit/text/text';
 import { Input } from '@/kit/text-input/text-input';
+import { ObserverContracts } from '@/session/observer-contracts';
 import { useAlertStore } from '@/shell/alert-store';
 import { Container } from '@/shell/container/container';
 import { FormButtons } from '@/shell/forms/form-buttons';
@@ -70,7 +71,8 @@ function ShippingForm({ departamento, ciudad, direccion, correo }: ShippingParam
   async function save() {
     if (!form.isRight()) return;
     await reportChange(form.values);
-    navigationRef.navigate('PagoDuplicado', form.values);
+    const { numContrato, famUsr } = ObserverContracts.contractSelected;
+    navigationRef.navigate('PagoDuplicado', { ...form.values, numContrato, famUsr });
     useAlertStore.getState().showAlert({ messageId: 'actualizacionExito' });
   }
 

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { GlobalData } from '@/core/global-data';
 import { formatMoney } from '@/core/money';
@@ -17,7 +17,7 @@ import { CardUserCarne } from './card-user-carne';
 import { type CarnetValues, readCardholders, readCarnetValues } from './cardholders';
 import { countCards } from './duplicate-payment';
 import { goToProcedures } from './pago-duplicado';
-import { shippingData } from './shipping';
+import { forgetShippingData, shippingData } from './shipping';
 
 async function readOrder() {
   const [people, carnetValues] = await Promise.all([readCardholders(), readCarnetValues()]);
@@ -27,6 +27,9 @@ async function readOrder() {
 /** How many cards are ordered for whom. */
 export function ListaDuplicado() {
   const order = useScreenData({ load: readOrder, leave: goToProcedures });
+
+  // The next order asks for its own address.
+  useEffect(() => () => forgetShippingData(), []);
 
   return (
     <DataScreen

@@ -8,6 +8,7 @@ import { Fact } from '@/kit/fact/fact';
 import { TitleCase } from '@/kit/text/case-types';
 import { Text } from '@/kit/text/text';
 import { ObserverContracts } from '@/session/observer-contracts';
+import { isSameContract } from '@/session/records';
 import { goTo, resetStackAndNavigate } from '@/shell/navigation';
 import { type AccessCheck, menuCheck } from '@/shell/screen/access';
 import { isOpen, isPaid, mayUse, serverAllows } from '@/shell/screen/contract-checks';
@@ -15,7 +16,13 @@ import { DataScreen } from '@/shell/screen/data-screen';
 import { ScreenTitle } from '@/shell/screen/screen-title';
 import { useScreenData } from '@/shell/screen/use-screen-data';
 import { useCurrentContract } from '@/shell/use-current-contract';
-import { changeOwnData, keepShippingData, ownShippingData, type ShippingData } from './shipping';
+import {
+  changeOwnData,
+  keepShippingData,
+  type OrderAddress,
+  ownShippingData,
+  type ShippingData,
+} from './shipping';
 
 export const goToProcedures = () => resetStackAndNavigate('indexMyInsurance');
 
@@ -32,14 +39,16 @@ const access: readonly AccessCheck[] = [
 
 /** Where the duplicates of the member cards will be sent. */
 export function PagoDuplicado() {
-  const ofThisOrder = useRoute().params as ShippingData | undefined;
+  const chosen = useRoute().params as OrderAddress | undefined;
   const own = useScreenData({
     checks: access,
     load: ownShippingData,
     leave: goToProcedures,
     everyFocus: true,
   });
-  const { numContrato } = useCurrentContract();
+  const contract = useCurrentContract();
+  const isForThisOrder =
+    chosen?.descDeptoDir !== undefined && isSameContract({ ...contract, ...chosen }, contract);
 
   return (
     <DataScreen
@@ -50,9 +59,9 @@ export function PagoDuplicado() {
     >
       {(ownData) => (
         <View style={styles.content}>
-          <Text variant="h4" bold>{`Contrato No. ${numContrato}`}</Text>
+          <Text variant="h4" bold>{`Contrato No. ${contract.numContrato}`}</Text>
           <Text>Ingresa los siguientes datos</Text>
-          <Shipping data={ofThisOrder?.descDeptoDir === undefined ? ownData : ofThisOrder} />
+          <Shipping data={isForThisOrder ? chosen : ownData} />
         </View>
       )}
     </DataScreen>

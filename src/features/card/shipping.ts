@@ -1,6 +1,7 @@
 import { GlobalData } from '@/core/global-data';
 import type { ValidationRules } from '@/core/validator';
 import { getDeptosAndCities, type PlaceCatalogue } from '@/services/places';
+import type { ContractRecord } from '@/session/records';
 import { storedPerson } from '@/session/signed-in-person';
 import { goTo, inStackThis } from '@/shell/navigation';
 
@@ -11,6 +12,9 @@ export interface ShippingData {
   direccionCompleta: string;
   mail: string;
 }
+
+/** Another address than his own, for the cards that the member orders for one contract. */
+export type OrderAddress = ShippingData & Partial<Pick<ContractRecord, 'numContrato' | 'famUsr'>>;
 
 export const SHIPPING_RULES: Record<keyof ShippingData, ValidationRules> = {
   descDeptoDir: { required: true },
@@ -24,6 +28,7 @@ const KEY = 'datosEnvioPagoDuplicado';
 /** Of the order under way. */
 export const shippingData = () => GlobalData.getItem(KEY) as ShippingData | undefined;
 export const keepShippingData = (data: ShippingData) => GlobalData.setItem(KEY, data);
+export const forgetShippingData = () => GlobalData.removeItem(KEY);
 
 /** The member's own address, for when he names no other. */
 export async function ownShippingData(): Promise<ShippingData> {
