@@ -1,5 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { useBottomSheetStore } from '@/core/bottom-sheet-store';
+import { endSheets, useBottomSheetStore } from '@/core/bottom-sheet-store';
 import { WindowPlace } from '@/platform/modal-window';
 import { phone } from '../../../test/device';
 import { Alert } from '../alert';
@@ -79,6 +79,21 @@ it('tells of one failure among several and shows no sheet; the other file stays'
   expect(screen.queryByText('Archivo descargado')).toBeNull();
   expect(screen.queryByRole('button', { name: /Ver/ })).toBeNull();
   expect(saved()).toEqual(['/documents/a.pdf']);
+});
+
+it('shows nothing to whoever comes after the logout', async () => {
+  render(<BottomSheet />, { wrapper: WindowPlace });
+  const file: FileToSave = { type: 'Base64', file: PDF, fileName: 'a.pdf' };
+  await act(async () => {
+    const late = save(file);
+    endSheets();
+    await late;
+    await save(file);
+    endSheets();
+    jest.advanceTimersByTime(3000);
+  });
+  expect(screen.UNSAFE_queryByType('Pdf' as never)).toBeNull();
+  expect(useAlertStore.getState().show).toBe(false);
 });
 
 it('shows several files by name, one of them at a time, and the list again', async () => {

@@ -1,4 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { endSheets } from '@/core/bottom-sheet-store';
 import { setValueFromAsyncStorage } from '@/core/stored-values';
 import { ObserverContracts } from '@/session/observer-contracts';
 import type { ContractRecord } from '@/session/records';
@@ -44,6 +45,16 @@ test('another contract rebuilds the screens, shows in the header and is confirme
   expect(screen.queryByText('Cambio de contrato exitoso')).toBeNull();
   await later(100);
   expect(screen.getByText('Cambio de contrato exitoso')).toBeOnTheScreen();
+});
+
+test('a change is not confirmed to whoever comes after the logout', async () => {
+  openScreens({ Microfront: Screen, InicioPago: Screen });
+  await openSelector();
+  await press(/Ovelia Integral/, 'radio');
+  await press('Aceptar');
+  act(endSheets);
+  await later(4000);
+  expect(screen.queryByText('Cambio de contrato exitoso')).toBeNull();
 });
 
 test('whoever presses "Aceptar" once more changes nothing, and the notice stays closed', async () => {
