@@ -7,7 +7,7 @@ export const paidBefore = ({ begunAt, id }: Transfer): PropsModal => ({
   title: 'Ya pagaste esto por transferencia',
   content: [
     `Tu transferencia bancaria del ${formatDateToSpanish(begunAt)} quedó pagada (referencia ${id}). Ahora no te cobramos nada.`,
-    'Si quieres pagar lo mismo otra vez, toca Pagar de nuevo.',
+    'Si quieres pagar lo mismo otra vez, vuelve a tocar Pagar.',
   ],
   textoBtn: 'Entendido',
 });
