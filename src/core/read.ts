@@ -60,6 +60,10 @@ function readEach<Name extends string, Value>(
 export const readTexts = <Name extends string>(value: unknown, ...names: Name[]) =>
   readEach(value, names, readText);
 
+/** The same, but null for what is missing: in a record that is sent back, an empty text is a change. */
+export const readKnown = <Name extends string>(value: unknown, ...names: Name[]) =>
+  readEach(value, names, (field) => (field === '' ? '' : readText(field) || null));
+
 /** The same as codes. */
 export const readCodes = <Name extends string>(value: unknown, ...names: Name[]) =>
   readEach(value, names, readCode);

@@ -5,7 +5,6 @@ import {
   getDataFilterContact,
   getDataPersonCoverage,
   getDeslabelTipeDocument,
-  type PersonTelecom,
 } from './cover-person';
 
 useSandbox();
@@ -68,7 +67,7 @@ it('does not go on asking who refuses fresh credentials, too', async () => {
 });
 
 it('picks the contact means by kind, the newest landline first', async () => {
-  const entry = (system: PersonTelecom['system'], code: string, use = 'RESIDENCIAL') => ({
+  const entry = (system: string, code: string, use = 'RESIDENCIAL') => ({
     system,
     code,
     use,

@@ -1,59 +1,73 @@
 import { NumberOfTypeDocument } from '@/core/document-type-codes';
-import { readAt, readList, readNeededList, readRecord, readText, readTexts } from '@/core/read';
+import {
+  type Fields,
+  readAt,
+  readKnown,
+  readList,
+  readNeededList,
+  readNumber,
+  readRecord,
+  readText,
+  readTexts,
+} from '@/core/read';
 import { getValueFromAsyncStorage, setValueFromAsyncStorage } from '@/core/stored-values';
 import { type DocumentType, queryDocumentTypes } from '@/services/document-types';
 import { queryPatientBasic, queryPatientContactInformation } from './patients';
 import { type PersonDocument, signedInDocument } from './signed-in-person';
 
-interface Place {
-  code: string;
-  name: string;
+type ContactSystem =
+  'CELULAR_CONTACTO_PRINCIPAL' | 'TELEFONO_CONTACTO_PRINCIPAL' | 'CELULAR' | 'CORREO_ELECTRONICO';
+
+const readPlace = (place: unknown) => readKnown(place, 'code', 'name');
+
+const readAddress = (address: Fields) => ({
+  ...address,
+  ...readKnown(address, 'code', 'use', 'text'),
+  city: readPlace(address.city),
+  state: readPlace(address.state),
+  country: readPlace(address.country),
+});
+
+const readContact = (contact: Fields) => ({
+  ...contact,
+  ...readKnown(contact, 'system', 'use', 'code', 'value'),
+});
+
+/** What there is one of may come without its list; what there is none of stays unknown. */
+const readEntries = <Entry>(sent: unknown, read: (entry: Fields) => Entry) =>
+  sent ? readList(sent).map(read) : undefined;
+
+/** Half a document doesn't tell which half it is: then the one that was asked with stands in. */
+function readDocument(sent: unknown, asked: PersonDocument) {
+  const both = readList(sent);
+  const [type, number] = both.length > 1 ? both : [];
+  return [
+    { ...type, value: readText(type?.value) || asked.tipoIdentificacion },
+    { ...number, value: readText(number?.value) || String(asked.numIdentificacion) },
+  ];
 }
 
-interface PersonAddress {
-  code: string;
-  use: string;
-  text: string;
-  city: Place;
-  state: Place;
-  country: Place;
+function readPerson(known: Fields, contact: Fields, asked: PersonDocument) {
+  const names = readAt(known, 'name', 'name');
+  return {
+    ...known,
+    ...readKnown(known, 'id', 'birthDate', 'gender'),
+    /** The document's type, as "CC", then its number. */
+    identifier: readDocument(known.identifier, asked),
+    name: { name: readKnown(names, 'firstName', 'secondName', 'firstFamily', 'secondFamily') },
+    maritalStatus: readKnown(known.maritalStatus, 'code', 'display'),
+    age: readNumber(known.age),
+    address: readEntries(contact.address, readAddress),
+    telecom: readEntries(contact.telecom, readContact),
+    extension: readEntries(known.extension, readRecord<{ valueAddress: object }>),
+  };
 }
 
-export interface PersonTelecom {
-  system:
-    | 'CELULAR_CONTACTO_PRINCIPAL'
-    | 'TELEFONO_CONTACTO_PRINCIPAL'
-    | 'CELULAR'
-    | 'CORREO_ELECTRONICO';
-  use: string;
-  code: string;
-  value: string;
-}
-
-interface Names {
-  firstName: string;
-  secondName: string;
-  firstFamily: string;
-  secondFamily: string;
-}
-
-/** A person as the back office knows him. */
-export interface CoverPerson {
-  id: string;
-  /** The document's type, as "CC", then its number. */
-  identifier: { type: string; value: string }[];
-  name: { name: Partial<Names> };
-  birthDate: string;
-  gender: 'M' | 'F';
-  maritalStatus: { code: string; display: string };
-  age: number;
-  address?: PersonAddress[];
-  telecom?: PersonTelecom[];
-  extension?: { valueAddress?: { city: Place; state: Place } }[];
-}
+/** A person as the back office knows him. What it doesn't know is null, and is sent back as null. */
+export type CoverPerson = ReturnType<typeof readPerson>;
 
 /** A name that somebody doesn't have may be missing, or come as the word "undefined". */
-export function namesOf({ name: { name } }: CoverPerson): Names {
+export function namesOf({ name: { name } }: CoverPerson) {
   const read = (part: unknown) => readText(part).replace(/^undefined$/, '');
   return {
     firstName: read(name.firstName),
@@ -75,9 +89,6 @@ async function storeLabel(code: string): Promise<void> {
   if (label) await setValueFromAsyncStorage('labelTipoDocumento', label);
 }
 
-/** What there is one of may come without its list; what there is none of stays unknown. */
-const listIn = <Entry>(sent: unknown) => (sent ? readList<Entry>(sent) : undefined);
-
 const isSamePerson = (a: PersonDocument, b: PersonDocument) =>
   a.tipoIdentificacion === b.tipoIdentificacion &&
   String(a.numIdentificacion) === String(b.numIdentificacion);
@@ -93,14 +104,9 @@ export async function getDataPersonCoverage(
       queryPatientBasic(asked),
       queryPatientContactInformation(asked),
     ]);
-    const [known] = readNeededList<CoverPerson>(readAt(basic.data, 'data'));
-    const { address, telecom } = readRecord(contact.data);
-    const record: CoverPerson = {
-      ...known,
-      name: { name: readRecord<Names>(readAt(known, 'name', 'name')) },
-      address: listIn(address),
-      telecom: listIn(telecom),
-    };
+    const [known] = readNeededList(readAt(basic.data, 'data'));
+    if (!known) return undefined;
+    const record = readPerson(known, readRecord(contact.data), asked);
     const [{ value: documentType }] = record.identifier;
     if (isSamePerson(asked, member)) await storeLabel(documentType).catch(() => {});
     return record;
@@ -112,7 +118,7 @@ export async function getDataPersonCoverage(
 /** A person's contact means by kind; his landlines with the newest, which has the highest code, first. */
 export async function getDataFilterContact(telecom: unknown) {
   const means = readList(telecom).map((one) => readTexts(one, 'system', 'use', 'code', 'value'));
-  const first = (wanted: PersonTelecom['system']) => means.find(({ system }) => system === wanted);
+  const first = (wanted: ContactSystem) => means.find(({ system }) => system === wanted);
   return {
     celular: first('CELULAR_CONTACTO_PRINCIPAL'),
     celuarCover: first('TELEFONO_CONTACTO_PRINCIPAL'),

@@ -17,8 +17,8 @@ export interface ContactUpdateValues {
   departamento_cont: string;
   cod_ciu: string;
   cod_dep: string;
-  localidad: string;
   codTipoDireccion: string;
+  localidad?: string;
   indicadorExtranjero?: string;
   codGrupoPoblacional?: string;
   codGradoEscolaridad?: string;
@@ -55,32 +55,33 @@ export const novedadRequest = (person: CoverPerson, changes: DataChanges) => ({
   },
 });
 
+/** What nobody knows is null: an empty text would take the place of what the back office has. */
 export function personUpdateRequest(person: CoverPerson, values: ContactUpdateValues) {
   const address = person.address?.[0];
   if (!address) throw new Error('La persona no tiene una dirección');
   const { secondName } = person.name.name;
   const datosBasicos = {
-    indicadorExtranjero: values.indicadorExtranjero,
-    codGrupoPoblacional: values.codGrupoPoblacional,
+    indicadorExtranjero: values.indicadorExtranjero ?? null,
+    codGrupoPoblacional: values.codGrupoPoblacional ?? null,
     estadoCivil: person.maritalStatus.display,
     codCiudadNac: address.city.code,
-    codGradoEscolaridad: values.codGradoEscolaridad,
+    codGradoEscolaridad: values.codGradoEscolaridad ?? null,
     fechaNacimiento: person.birthDate,
     ...names(person),
     // Some records hold the word where a second name is missing.
     segundoNombre: secondName === 'undefined' ? null : secondName,
     genero: person.gender,
     codEstadoPersona: person.maritalStatus.code,
-    codProfesion: values.codProfesion,
+    codProfesion: values.codProfesion ?? null,
     codDeptoNac: address.state.code,
-    codEstrato: values.codEstrato,
+    codEstrato: values.codEstrato ?? null,
     celular: values.celular_cont,
   };
   const contact = {
     codigo: address.code,
     descPais: address.country.name,
     direccionCompleta: values.direccion_cont,
-    localidad: values.localidad,
+    localidad: values.localidad ?? null,
     descDeptoDir: values.departamento_cont,
     descCiudadDir: values.municipio_cont,
     tipoDireccion: address.use,

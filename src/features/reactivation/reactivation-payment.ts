@@ -1,4 +1,5 @@
 import { obtenerIpEnSesion } from '@/services/ip-address';
+import { namesOf } from '@/session/cover-person';
 import type { ReactivableContract, ReactivacionParams } from '@/session/reactivation';
 import type { Order } from '@/shell/payments/checkout-entry';
 
@@ -12,8 +13,7 @@ export async function reactivationOrder(
 ): Promise<Order<'reactivation'>> {
   const { userData, contractToReactivate: contract } = params;
   const { numContract, familyNumber, plan, company, reactivadoSaldoAFecha } = contract;
-  const { name, telecom } = userData.newPersona;
-  const { firstName, secondName, firstFamily, secondFamily } = name.name;
+  const { firstName, secondName, firstFamily, secondFamily } = namesOf(userData.newPersona);
   return {
     requestCabecera: {
       canalIngreso: '5',
@@ -29,12 +29,12 @@ export async function reactivationOrder(
       ciudad: contract.cityCode,
       pagador: {
         direccionIp: await obtenerIpEnSesion(),
-        nombres: `${firstName} ${secondName ?? ''}`.trim(),
-        apellidos: `${firstFamily} ${secondFamily ?? ''}`.trim(),
+        nombres: `${firstName} ${secondName}`.trim(),
+        apellidos: `${firstFamily} ${secondFamily}`.trim(),
         numDoc: userData.numIdentificacion,
         tipoDoc: userData.tipoIdentificacion,
         email: userData.mail ?? '',
-        telefono: telecom?.[0]?.value ?? '',
+        telefono: userData.newPersona.telecom?.[0]?.value ?? '',
       },
     },
     datosAdicionales: {

@@ -51,8 +51,11 @@ interface PlaceFieldsProps {
 
 const ARROW = <Icon type="regular" name="ChevronDown" width={16} height={16} />;
 
+/** A code that a service has sent as a number has lost the zero at its head. */
+const isSameCode = (a: string, b: string) => a === b || Number(a) === Number(b);
+
 const isSame = (place: Place, code: string, name: string) =>
-  place.code ? place.code === code : place.name.toUpperCase() === name.toUpperCase();
+  place.code ? isSameCode(place.code, code) : place.name.toUpperCase() === name.toUpperCase();
 
 const toPlace = ({ townCode, townName }: City): Place => ({ code: townCode, name: townName });
 

@@ -60,7 +60,7 @@ export async function readBasicData(document?: PersonDocument): Promise<BasicDat
       primerApellido: firstFamily,
       segundoApellido: secondFamily,
       fechaNacimiento: birthDateOf(person),
-      genero: ['F', 'M'].includes(person.gender) ? person.gender : '',
+      genero: ['F', 'M'].find((one) => one === person.gender) ?? '',
     },
   };
 }

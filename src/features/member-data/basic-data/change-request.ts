@@ -20,7 +20,10 @@ function joined(pieces: readonly string[]): string {
   return pieces.join('@');
 }
 
-/** Each difference as "CODE@old@new"; the back office writes names in capitals. */
+/**
+ * Each difference as "CODE@old@new", with "undefined" for an old value that there is none of; the
+ * back office writes names in capitals.
+ */
 function listChanges(person: CoverPerson, fields: BasicFields): string[] {
   const { firstName, secondName, firstFamily, secondFamily } = person.name.name;
   const [type, number] = person.identifier;
@@ -37,11 +40,15 @@ function listChanges(person: CoverPerson, fields: BasicFields): string[] {
   ];
   return rows
     .filter(([, old, typed]) => typed && typed !== readText(old))
-    .map(([code, old, typed, write]) => joined([code, String(old), write ? write(typed) : typed]));
+    .map(([code, old, typed, write]) =>
+      joined([code, String(old ?? undefined), write ? write(typed) : typed]),
+    );
 }
 
 /** The history knows the number of a request whose answer was lost, and its documents need it. */
 async function findPending(person: CoverPerson, changes: string): Promise<string | undefined> {
+  // Without a person the service would tell everybody's.
+  if (!person.id) return undefined;
   const wanted = changes.replace(/@[^@]*@/g, '@');
   const requests = await readChanges(person.id);
   const found = requests.find(

@@ -52,6 +52,29 @@ test('what changed is filed, with its documents under the number of the request'
   expect(files).toHaveLength(2);
 });
 
+test('a first second name replaces none, and a person without a code is never looked up', async () => {
+  const identifier = [{ value: 'CC' }, { value: null }];
+  const name = { name: { firstName: 'Elena', secondName: null, firstFamily: 'Morales' } };
+  await steer({ rule: { match: 'basicData', do: 'body', json: { data: [{ identifier, name }] } } });
+  const fault = { do: 'status', status: 504, carriedOut: true };
+  await steer({ rule: { match: 'novedadesdatosbasicos/crear', ...fault } });
+  await signIn('10100001');
+  open();
+  expect(await screen.findByLabelText('Número de documento')).toHaveProp('value', '10100001');
+  await type('Segundo nombre', 'Sofía');
+  await attach('cedula.pdf');
+  await screen.findByText(/^cedula/);
+  fireEvent.press(screen.getByRole('button', { name: 'Guardar' }));
+  await shows(/revisa si ya aparece en el histórico/);
+  const [{ payload }] = await requestsTo('novedadesdatosbasicos/crear');
+  expect(payload.datosGenerales).toMatchObject({
+    numIdentificacion: '10100001',
+    listaCambios: 'SEGNOMBRE@undefined@SOFÍA',
+  });
+  // The service takes "null" for everybody.
+  expect(await requestsTo('codtiponovedad')).toEqual([]);
+});
+
 test('documents alone change nothing, and no document proves nothing', async () => {
   await signIn('10100001');
   open();
@@ -100,7 +123,7 @@ describe('a request whose answer is lost', () => {
 
   test.each([
     ['his own', { back: 'MisDatos' }, undefined],
-    ['his son’s', LISTED, { codigo: expect.stringMatching(/^\d+$/), relationship: 'HIJO(A)' }],
+    ['his son’s', LISTED, { ...MATEO, backView: 'Beneficiarios' }],
   ])('leads the member to %s history when it can not be found', async (_, params, expected) => {
     await steer({ rule: { match: 'codtiponovedad', do: 'status', status: 500 } });
     open(params);
@@ -167,6 +190,17 @@ test("one of the contract's people is shown with his own portrait, which is not 
     name: 'Beneficiarios',
     params: { datos: { contratoNumber: '200100' } },
   });
+});
+
+test.each([
+  ['a stranger', '10100001', 'CC', '10100010'],
+  ['the number of a relative with another document', '10100001', 'CC', '10100003'],
+  ['the holder to his beneficiary', '10100002', 'CC', '10100001'],
+])('a page can not show %s', async (_, member, tipoId, id) => {
+  await signIn(member);
+  open({ ...LISTED, params: { tipoId, id } });
+  await shows('Sin Permisos');
+  expect(await requestsTo(`identificationNumber=${id}`)).toEqual([]);
 });
 
 test("the bank's plan shows its people and changes nobody", async () => {

@@ -30,7 +30,7 @@ export interface ContactData {
 export async function readContactData(): Promise<ContactData> {
   const [person, persona] = await Promise.all([getDataPersonCoverage(), storedPerson()]);
   const home = person?.address?.[0];
-  if (!person?.telecom || !home) throw new Error('No se encontraron los datos de contacto');
+  if (!person || !home) throw new Error('No se encontraron los datos de contacto');
   const { celular, telefonos, correo } = await getDataFilterContact(person.telecom);
   const isShared = persona?.personaNatural.datosBasicos.indicadorUsuarioCompartido === true;
   const places = isShared ? 'coverage' : 'default';

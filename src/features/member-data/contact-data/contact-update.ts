@@ -37,7 +37,7 @@ export async function updateContactData(person: CoverPerson, fields: ContactFiel
     codGradoEscolaridad: known.codGradoEscolaridad,
     codProfesion: known.codProfesion,
     codEstrato: known.codEstrato,
-    localidad: home.localidad ?? '',
+    localidad: home.localidad,
     codTipoDireccion: '1',
   });
   if (readAt(answer, 'errorDetalle', 'errorCode') !== 'OK') throw refusalOf(answer);

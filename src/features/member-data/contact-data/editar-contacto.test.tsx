@@ -1,8 +1,10 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { getValueFromAsyncStorage, setValueFromAsyncStorage } from '@/core/stored-values';
+import { readContactData as readRequestContact } from '@/features/authorisations/request/contact-data';
 import type { CoverPerson } from '@/session/cover-person';
 import { ObserverContracts } from '@/session/observer-contracts';
+import { queryContactMethods } from '@/session/public-requests';
 import type { PersonaRecord } from '@/session/records';
 import { navigationRef } from '@/shell/navigation';
 import { useQuickTime } from '../../../../test/quick-time';
@@ -62,6 +64,20 @@ test('an accepted change reaches the records that payments look at, and leads ba
   expect(cover.address?.[0]).toMatchObject({ city: { name: 'RIONEGRO' }, state: { code: '05' } });
 });
 
+test('the next request names the new landline, and the next code goes to the new mobile', async () => {
+  await signIn('10100001');
+  const askForCode = () =>
+    queryContactMethods({ data: { documentType: 'CC', documentNumber: '10100001' } });
+  await askForCode();
+  open();
+  await type('Número fijo', '6015550000');
+  await press('Guardar');
+  await shows('Actualización exitosa');
+  expect((await readRequestContact()).numFijo).toBe('6015550000');
+  await askForCode();
+  expect(await requestsTo('contact-verification-code')).toHaveLength(2);
+});
+
 test('an accepted change is a success, also when the phone can not write it down', async () => {
   await signIn('10100001');
   open();
@@ -75,6 +91,46 @@ test('an accepted change is a success, also when the phone can not write it down
   } finally {
     write.mockImplementation(works);
   }
+});
+
+test('who has hardly anything on record enters his data, and what nobody knows stays unknown', async () => {
+  await signIn('10100001');
+  const person = { id: 42, name: { name: { firstName: 'Elena', secondName: null } } };
+  const data = { ...person, identifier: { value: 'CC' }, maritalStatus: null, gender: 'F' };
+  const address = { code: 1, text: null, city: null, state: null, country: null };
+  await steer({ rule: { match: 'basicData', do: 'body', json: { data } } });
+  await steer({
+    rule: { match: 'contactInformation', do: 'body', json: { address, telecom: null } },
+  });
+  open();
+  await type('Celular', '3001112233');
+  await type('Correo electrónico', 'elena@correo.test');
+  await type('Dirección de residencia', 'CALLE 1');
+  await choose('Departamento de residencia', 'ANTIOQUIA');
+  await choose('Municipio de residencia', 'RIONEGRO');
+  await press('Guardar');
+  await shows('Actualización exitosa');
+  const [{ payload }] = await requestsTo('personas/actualizar');
+  const [{ datosBasicosGenericos, personaNatural }] = payload.persona;
+  expect(datosBasicosGenericos).toMatchObject({
+    codigo: '42',
+    tipoIdentificacion: 'CC',
+    numIdentificacion: '10100001',
+  });
+  expect(personaNatural).toMatchObject({
+    datosBasicos: { segundoNombre: null, estadoCivil: null, codCiudadNac: null, genero: 'F' },
+    datosDeContacto: [{ codPais: null, tipoDireccion: null, codCiudadDir: '05615' }],
+  });
+});
+
+test('a department whose code comes as a number has its own towns alone', async () => {
+  await signIn('10100001');
+  const address = { state: { code: 5, name: 'ANTIOQUIA' } };
+  await steer({ rule: { match: 'contactInformation', do: 'body', json: { address } } });
+  open();
+  fireEvent.press(await screen.findByRole('combobox', { name: 'Municipio de residencia' }));
+  await screen.findByRole('radio', { name: 'RIONEGRO' });
+  expect(screen.queryByRole('radio', { name: /BOGOTA/ })).toBeNull();
 });
 
 test('a refusal is told in the words of the company, and the form keeps what was typed', async () => {

@@ -16,7 +16,7 @@ function withContact(person: CoverPerson, fields: ContactFields): CoverPerson {
   return {
     ...person,
     telecom: person.telecom?.map((entry) => {
-      return { ...entry, value: values[entry.system] ?? entry.value };
+      return { ...entry, value: values[entry.system ?? ''] ?? entry.value };
     }),
     address: person.address?.map((address, at) => {
       return { ...address, city, state, text: at === 0 ? fields.direccion_cont : address.text };
@@ -39,6 +39,7 @@ function withPayerData(persona: PersonaRecord, fields: ContactFields): PersonaRe
     codDeptoDir: fields.cod_dep,
     codCiudadDir: fields.cod_ciu,
     direccionCompleta: fields.direccion_cont,
+    telefono: fields.telefono_cont ? [{ numero: fields.telefono_cont }] : [],
   };
   return {
     ...persona,
@@ -53,13 +54,15 @@ function withPayerData(persona: PersonaRecord, fields: ContactFields): PersonaRe
   };
 }
 
-/** Payments and orders look at the phone's own records before they go on. */
+/** Payments, orders and requests look at the phone's own records before they go on. */
 export async function actualizarCache(
   person: CoverPerson,
   persona: PersonaRecord,
   fields: ContactFields,
 ): Promise<void> {
   queryClient.invalidateQueries({ queryKey: queryKeys.getPatientContactInformation });
+  // Pages get what is kept as it is: the next code would go to the old mobile.
+  queryClient.removeQueries({ queryKey: queryKeys.contactMethods });
   await setMultiValuesFromAsyncStorage({
     persona: withPayerData(persona, fields),
     personaCoverage: withContact(person, fields),

@@ -14,7 +14,7 @@ import { ObserverContracts } from '@/session/observer-contracts';
 import { signedInDocument } from '@/session/signed-in-person';
 import type { DataRow } from './data-card';
 
-const GENDERS = { M: 'Masculino', F: 'Femenino' };
+const GENDERS: Partial<Record<string, string>> = { M: 'Masculino', F: 'Femenino' };
 
 /** His place in the family of his first contract, whichever he is navigating. */
 async function readKinship(): Promise<string | undefined> {
@@ -42,7 +42,7 @@ async function basicRows({ identifier, birthDate, gender }: CoverPerson): Promis
   return [
     { title: `${label} número`, value: identifier[1].value },
     { title: 'Fecha de nacimiento', value: readDate(birthDate)?.format('DD/MM/YYYY') },
-    { title: 'Género', value: GENDERS[gender] },
+    { title: 'Género', value: GENDERS[gender ?? ''] },
   ];
 }
 
@@ -57,16 +57,16 @@ async function contactRows({ telecom, address }: CoverPerson): Promise<DataRow[]
       title: 'Correo electrónico',
       value: convertFirstUpperAndLowerCase(correo?.value),
     },
-    { icon: 'Locationdot', title: 'Dirección de residencia', value: home?.text },
+    { icon: 'Locationdot', title: 'Dirección de residencia', value: readText(home?.text) },
     {
       icon: 'Locationdot',
       title: 'Departamento de residencia',
-      value: cambiar_letra(readText(home?.state?.name), 'Ñ'),
+      value: cambiar_letra(readText(home?.state.name), 'Ñ'),
     },
     {
       icon: 'Locationdot',
       title: 'Municipio de residencia',
-      value: cambiar_letra(readText(home?.city?.name), 'Ñ'),
+      value: cambiar_letra(readText(home?.city.name), 'Ñ'),
     },
   ];
 }
