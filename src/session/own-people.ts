@@ -27,6 +27,7 @@ export const isOnHisContracts = (person: PersonDocument) =>
 /** The member himself, or somebody on a contract where he isn't a beneficiary, too. */
 export async function isInHisCare(person: PersonDocument): Promise<boolean> {
   const { contracts } = ObserverContracts;
+  // The rule says whether he is NOT a beneficiary, whatever its name says.
   const mayCare = await Promise.all(contracts.map((one) => isUserBeneficiaryOfContract(one)));
   return isAmong(
     contracts.filter((_, at) => mayCare[at]),
