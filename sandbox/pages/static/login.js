@@ -93,9 +93,11 @@ if (person && inKeychain) {
     warn();
     try {
       const password = await ask('getPass', person.documentType + person.documentNumber);
-      if (password) {
-        await signIn({ ...person, password });
+      if (!password) {
+        // An old one goes as soon as it was refused.
+        throw new Error('The phone keeps no password');
       }
+      await signIn({ ...person, password });
     } catch {
       warn('No pudimos reconocerte. Escribe tu contraseña.');
     }
