@@ -3,13 +3,21 @@ import { readNumber } from './read';
 /** Services write "123456.78"; members pay whole pesos. */
 export const wholePesos = (amount: unknown): number => Math.trunc(Number(amount)) || 0;
 
+/** Whether a service says that nothing is owed, or less than anybody pays. */
+export function isNothingOwed(amount: unknown): boolean {
+  const total = readNumber(amount);
+  return total !== undefined && total < 1;
+}
+
 /**
- * What a service says is to be paid, as a number. Missing or unreadable it must never pass for a
- * payment of nothing: the service has failed.
+ * What a service says is to be paid, as a number. Without one it has failed, for there is no payment of
+ * nothing: whoever may owe nothing is asked about that first.
  */
 export function totalToPay(amount: unknown): number {
   const total = readNumber(amount);
-  if (total === undefined) throw new Error('El servicio no dice cuánto se paga');
+  if (total === undefined || isNothingOwed(total)) {
+    throw new Error('El servicio no dice cuánto se paga');
+  }
   return total;
 }
 

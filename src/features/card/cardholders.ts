@@ -44,8 +44,5 @@ export async function readCarnetValues(): Promise<CarnetValues> {
   });
   const valorBase = readNumber(responseConsultaventa?.valorBase) ?? 0;
   const valorIVA = readNumber(responseConsultaventa?.valorIVA) ?? 0;
-  const valorTotal = totalToPay(responseConsultaventa?.valorTotal);
-  // Cards are never given away: without a price the service has not answered.
-  if (!valorBase && !valorIVA && !valorTotal) throw new Error('Los carnés no tienen precio');
-  return { valorBase, valorIVA, valorTotal };
+  return { valorBase, valorIVA, valorTotal: totalToPay(responseConsultaventa?.valorTotal) };
 }

@@ -69,12 +69,22 @@ test('a late answer for fewer months changes nothing', async () => {
   await shows('$779.100');
 });
 
-test('a settlement without a total is not a payment of nothing', async () => {
-  const json = { responseCabecera: { messageCode: '0' } };
-  await steer({ rule: { match: SETTLE, do: 'body', json } });
+test.each([
+  [
+    'a month without its fee',
+    'consulta/anticipo',
+    { responseConsultaAnticipo: { listaMes: [3] } },
+    0,
+  ],
+  ['a settlement without a total', SETTLE, {}, 1],
+  ['a settlement of nothing', SETTLE, { responseLiquidaAnticipo: { netoAPagar: '0.00' } }, 1],
+])('%s is no payment of nothing', async (_, match, answer, settled) => {
+  const json = { responseCabecera: { messageCode: '0' }, ...answer };
+  await steer({ rule: { match, do: 'body', json } });
   await open();
   await shows('Algo salió mal');
   expect(screen.queryByText('Total a pagar')).toBeNull();
+  expect(await requestsTo(SETTLE)).toHaveLength(settled);
 });
 
 test('months that can not be settled are not counted', async () => {

@@ -37,7 +37,6 @@ function refusal(messageCode: string): Refusal {
 const codeOf = (answer: unknown) => readText(readAt(answer, 'responseCabecera', 'messageCode'));
 
 function readInfo(sent: unknown): InfoAnticipo {
-  if (!sent) throw new Error('No se pudo consultar el anticipo');
   const info = readTexts(
     sent,
     'valorCuotaMes',
@@ -49,6 +48,8 @@ function readInfo(sent: unknown): InfoAnticipo {
     'descuentoSaldoAFavor',
     'iva',
   );
+  // Without it the months would be settled for nothing.
+  totalToPay(info.valorTotalCuota);
   return { ...info, listaMes: readList(readAt(sent, 'listaMes')).map(readText) };
 }
 
@@ -64,7 +65,7 @@ export async function settle(
       iva: info.iva || '0',
       saldoAFavor: info.saldoAFavor || '0.00',
       totalAnexos: info.totalAnexos || '0.00',
-      valorTotalCuota: info.valorTotalCuota || '0.00',
+      valorTotalCuota: info.valorTotalCuota,
     },
   });
   if (codeOf(dataBody) !== DONE) throw new Error('No se pudo liquidar');

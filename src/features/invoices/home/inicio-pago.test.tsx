@@ -101,6 +101,21 @@ test('a contract that tells no numbers takes none of the others away', async () 
   expect((await offered()).contractsToReactivation).toMatchObject([{ numContract: '9' }]);
 });
 
+test('a contract that owes nothing is not offered, the others are', async () => {
+  const coverFamilyResponse = [cover('8', '1'), cover('9', '1')];
+  await steer({ rule: { match: 'cover', do: 'body', json: { coverFamilyResponse } } });
+  const answer = (saldoAFecha: string) => ({
+    responseCabecera: { messageCode: '0' },
+    responseConsultaCartera: { estadoCuenta: [{ saldoAFecha, ivaValor: '0' }] },
+  });
+  await steer({ rule: { match: REQUEST, do: 'body', json: answer('0'), times: 1 } });
+  await steer({ rule: { match: REQUEST, do: 'body', json: answer('5000') } });
+  await open();
+  expect((await offered()).contractsToReactivation).toMatchObject([
+    { reactivadoSaldoAFecha: 5000 },
+  ]);
+});
+
 test("the testers' contracts are offered without asking, but not to members", async () => {
   const json = { coverFamilyResponse: [cover('3333333', '1')] };
   await steer({ rule: { match: 'cover', do: 'body', json, times: 0 } });

@@ -1,5 +1,5 @@
 import { GlobalData } from '@/core/global-data';
-import { totalToPay } from '@/core/money';
+import { isNothingOwed, totalToPay } from '@/core/money';
 import type { StatementPeriod } from '@/services/collection-records';
 import {
   type CoverContract,
@@ -37,7 +37,7 @@ async function debtOf(cover: CoverContract): Promise<Debt | undefined> {
 
 async function reactivable(cover: CoverContract): Promise<ReactivableContract[]> {
   const debt = await debtOf(cover);
-  if (!debt) return [];
+  if (!debt || isNothingOwed(debt.saldoAFecha)) return [];
   const { plan, planName, product, company, number, family } = identityOf(cover);
   const [address] = cover.contract.address;
   const { correo } = await getDataFilterContact(address?.telecom);

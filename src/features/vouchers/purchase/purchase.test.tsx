@@ -191,6 +191,19 @@ test('special vouchers without a price are not sold for nothing', async () => {
   expect(openRoutes()).toEqual(['InicioVales']);
 });
 
+test.each([{ requierePin: 1 }, {}, { requierePin: '0' }])(
+  'vouchers that are needed (%j) but have no price are not sold for nothing',
+  async (need) => {
+    const responseConsultaventa = { valorBase: 0, valorIVA: 0, valorTotal: 0, ...need };
+    const json = { responseCabecera: { messageCode: '0' }, responseConsultaventa };
+    await steer({ rule: { match: 'consulta/concepto', do: 'body', json } });
+    await open();
+    await shows('Algo salió mal');
+    await press('Cerrar');
+    expect(openRoutes()).toEqual(['InicioVales']);
+  },
+);
+
 test.each([
   ['in arrears', '10100010', 'Saldo en mora'],
   ['that is over', '10100012', 'Contrato Inactivo'],
