@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { formatMoney, wholePesos } from '@/core/money';
+import { formatMoney } from '@/core/money';
 import { Button } from '@/kit/button/button';
 import { Card, CardContent } from '@/kit/card/card';
 import { useTheme } from '@/kit/context/quorvane-context';
@@ -51,7 +51,7 @@ export function BillCard({ bill, position, numContrato, onChoose, onDownload }: 
         <Fact
           beside
           label="Valor"
-          value={formatMoney(wholePesos(bill.valorPeriodo))}
+          value={formatMoney(bill.valorPeriodo)}
           variant="h3"
           bold
           style={styles.amount}

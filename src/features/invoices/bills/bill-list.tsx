@@ -10,7 +10,7 @@ import { startParams } from '@/services/payment-context';
 import type { ContractRecord } from '@/session/records';
 import { goTo } from '@/shell/navigation';
 import { BillCard } from './bill-card';
-import type { Bill } from './bills';
+import type { Bill, Bills } from './bills';
 import { downloadFacturaPagos } from './electronic-invoice';
 
 const REPORTS = {
@@ -24,15 +24,18 @@ function report(event: keyof typeof REPORTS, { numFactura }: Bill): void {
   reportFirebaseEvent(FIREBASE_EVENTS[event], params);
 }
 
-interface BillListProps {
+interface BillListProps extends Bills {
   contract: ContractRecord;
-  bills: readonly Bill[];
   /** A card could pay the next ones by itself. */
   mayEnrol: boolean;
 }
 
+/** Whether they are still owed is unknown, too. */
+const unreadText = (count: number) =>
+  `No pudimos mostrar ${count === 1 ? 'una' : count} de tus facturas. Vuelve a consultar más tarde.`;
+
 /** One of them is paid at a time. */
-export function BillList({ contract, bills, mayEnrol }: BillListProps) {
+export function BillList({ contract, bills, unread, mayEnrol }: BillListProps) {
   const [bill, choose] = useState(bills[0]);
   useEffect(() => report('SELECT_BILL', bill), [bill]);
 
@@ -70,6 +73,7 @@ export function BillList({ contract, bills, mayEnrol }: BillListProps) {
           />
         ))}
       </RadioGroup>
+      {unread > 0 && <Text>{unreadText(unread)}</Text>}
       <Button text="CONTINUAR" onPress={proceed} />
     </View>
   );

@@ -1,9 +1,10 @@
 import dayjs from 'dayjs';
 import { readDate } from '@/core/dates';
 import { GlobalData } from '@/core/global-data';
-import { totalToPay } from '@/core/money';
+import { isNothingOwed } from '@/core/money';
+import { readNumber } from '@/core/read';
 import { consultaConcepto } from '@/services/collection';
-import type { StatementPeriod } from '@/services/collection-records';
+import type { ConceptAnswer, StatementPeriod } from '@/services/collection-records';
 import type { PaymentData } from '@/services/payment-context';
 import { ObserverContracts } from '@/session/observer-contracts';
 import { collectionHeader } from '@/session/payer-and-header';
@@ -23,11 +24,18 @@ const MONTHLY = 4;
 const FAILED = '9';
 
 const isBrimora = ({ idProduct }: ContractRecord) => Number(idProduct) === 10;
-const isOwed = ({ valorPeriodo }: StatementPeriod) => totalToPay(valorPeriodo) > 0;
 
-function makeBill(period: StatementPeriod, numFactura = ''): Bill {
+/** What a contract owes, the latest month first. */
+export interface Bills {
+  bills: Bill[];
+  /** How many more there are that can't be read, and so not be paid. */
+  unread: number;
+}
+
+/** Nothing when the period doesn't say how much is owed, or since when. */
+function makeBill(period: StatementPeriod, numFactura: string): Bill | undefined {
   const start = readDate(period.fechaInicioPeriodo);
-  if (!start) throw new Error('La factura no tiene periodo');
+  if (!start || readNumber(period.valorPeriodo) === undefined) return undefined;
   const last = start.date(11);
   return {
     ...period,
@@ -38,8 +46,25 @@ function makeBill(period: StatementPeriod, numFactura = ''): Bill {
   };
 }
 
-/** What a contract owes, the latest month first. One that isn't paid monthly has a single bill. */
-export async function readBills(contract: ContractRecord): Promise<Bill[]> {
+type Statement = NonNullable<ConceptAnswer['responseConsultaCartera']>;
+
+/** A contract whose frequency is missing is known by its answer: only longer periods have dates. */
+function isMonthly({ idFrequencyPayment }: ContractRecord, { facturacionNoMensual }: Statement) {
+  const frequency = readNumber(idFrequencyPayment);
+  return frequency === undefined ? !facturacionNoMensual : frequency === MONTHLY;
+}
+
+/** What is billed by itself: a contract that isn't paid monthly has a single bill. */
+function billedPeriods(contract: ContractRecord, statement: Statement): StatementPeriod[] {
+  const { estadoCuenta, facturacionNoMensual } = statement;
+  if (isMonthly(contract, statement)) return estadoCuenta;
+  const { fechaInicioPerFact = '', fechaFinPerFact = '' } = facturacionNoMensual ?? {};
+  const whole = { fechaInicioPeriodo: fechaInicioPerFact, fechaFinPeriodo: fechaFinPerFact };
+  return estadoCuenta.slice(0, 1).map((first) => ({ ...first, ...whole }));
+}
+
+/** One month that can't be read takes none of the others away. */
+export async function readBills(contract: ContractRecord): Promise<Bills> {
   const {
     CANAL_INGRESO_APP: canalIngreso,
     ID_CONCEPTO_PAGOS_BRIMORA = '1',
@@ -52,20 +77,10 @@ export async function readBills(contract: ContractRecord): Promise<Bill[]> {
   if (!statement || String(responseCabecera.messageCode) === FAILED) {
     throw new Error('No se pudo consultar la cartera');
   }
-  const { estadoCuenta, facturacionNoMensual, numFactura } = statement;
-  const periods = estadoCuenta ?? [];
-  if (Number(contract.idFrequencyPayment) === MONTHLY) {
-    return periods
-      .filter(isOwed)
-      .map((period) => makeBill(period, numFactura))
-      .reverse();
-  }
-  const [first] = periods;
-  if (!first || !isOwed(first)) return [];
-  if (!facturacionNoMensual) throw new Error('La factura no tiene periodo');
-  const { fechaInicioPerFact, fechaFinPerFact } = facturacionNoMensual;
-  const whole = { fechaInicioPeriodo: fechaInicioPerFact, fechaFinPeriodo: fechaFinPerFact };
-  return [makeBill({ ...first, ...whole }, numFactura)];
+  const owed = billedPeriods(contract, statement).filter((one) => !isNothingOwed(one.valorPeriodo));
+  const bills = owed.flatMap((period) => makeBill(period, statement.numFactura) ?? []).reverse();
+  if (owed.length > 0 && bills.length === 0) throw new Error('No se puede leer ninguna factura');
+  return { bills, unread: owed.length - bills.length };
 }
 
 /** A bill of the selected contract. */

@@ -1,7 +1,6 @@
 import { useEffect } from 'react';
 import { FIREBASE_EVENTS } from '@/core/analytics-events';
 import { GlobalData } from '@/core/global-data';
-import { wholePesos } from '@/core/money';
 import type { MetodoPagoOption, PaymentStartParams } from '@/services/payment-context';
 import { storedPerson } from '@/session/signed-in-person';
 import { ModalFactories } from '@/shell/modal-factories';
@@ -69,7 +68,7 @@ function PayBill({ pagoInfo, pantallaProcedencia, paymentMethodSelected }: BillD
             ['Contrato', `No. ${contract.numContrato}`],
             ['Periodo Facturado', `${bill.fechaInicioPeriodo} - ${bill.fechaFinPeriodo}`],
           ]}
-          total={wholePesos(bill.valorPeriodo)}
+          total={Number(bill.valorPeriodo)}
         />
       }
       order={() => billOrder(pagoInfo.datosAdicionales)}

@@ -88,6 +88,24 @@ test('the month that the member chooses is paid, with his card and for his famil
   expect(events).toMatchObject([{ bill_number: 'FE200100' }]);
 });
 
+test('an invoice with cents reads the same everywhere, beside one that can not be shown', async () => {
+  const month = { fechaInicioPeriodo: '01/06/2025', fechaFinPeriodo: '30/06/2025', ivaValor: '0' };
+  const json = {
+    responseCabecera: { messageCode: '0' },
+    responseConsultaCartera: { estadoCuenta: [{ ...month, valorPeriodo: '280000.60' }, month] },
+  };
+  await steer({ rule: { match: 'consulta/concepto', do: 'body', json } });
+  await open();
+  await shows('$280.001');
+  await shows(/^No pudimos mostrar una de tus facturas/);
+  await press('Continuar');
+  await shows('Total a pagar');
+  await shows('$280.001');
+  await press('Continuar');
+  const { requestBody } = (await handedTo('ConfirmacionPago')).pagoInfo;
+  expect(requestBody.requestRecaudoConcepto.ivaTotal).toBe('280000.60');
+});
+
 describe('a page', () => {
   const facturaSeleccionada = {
     fechaInicioPeriodo: '01/06/2025',
@@ -114,6 +132,18 @@ describe('a page', () => {
       requestCabecera: { numContrato: '200100', numFamilia: '1', idConcepto: 1 },
       requestRecaudoConcepto: { ivaTotal: '265000', ivaValor: '12619', idMetodoPago: '55' },
     });
+  });
+
+  test('can not have nothing paid', async () => {
+    const { pagoInfo: nothing } = startParams('bill', {
+      facturaSeleccionada: { ...facturaSeleccionada, valorPeriodo: '0' },
+      mostrarCheckPagoAutomatico: true,
+    });
+    await openDetail({ pagoInfo: nothing });
+    await shows('Total a pagar');
+    await press('Continuar');
+    await shows('Algo salió mal');
+    expect(openRoutes()).toEqual(['InicioPago', 'DetallePago']);
   });
 
   test('can lead back to it with the card chosen that shall pay the next ones, too', async () => {

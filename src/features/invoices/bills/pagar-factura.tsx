@@ -13,13 +13,13 @@ import { checkDebit, useEnrolled } from './debit-check';
 
 async function open() {
   const contract = ObserverContracts.contractSelected;
-  const bills = await readBills(contract);
-  if (bills.length === 0) {
+  const found = await readBills(contract);
+  if (found.bills.length === 0) {
     throw new Refusal(ModalFactories.dontBillsPendingPay({ onPressClose: goToPayments }));
   }
   // Nobody is kept waiting for it, or from paying.
   checkDebit(contract);
-  return { contract, bills };
+  return { contract, ...found };
 }
 
 /** What the selected contract owes. */
@@ -34,9 +34,7 @@ export function PagarFactura() {
       isButtom
       onPress={goToPayments}
     >
-      {({ contract, bills }) => (
-        <BillList contract={contract} bills={bills} mayEnrol={!isEnrolled} />
-      )}
+      {(owed) => <BillList {...owed} mayEnrol={!isEnrolled} />}
     </DataScreen>
   );
 }
