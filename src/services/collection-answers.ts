@@ -85,19 +85,14 @@ export function readState(result: ServiceResult): TransactionState {
   const { informacionPago, comprobantePago, informacionPagador } = readRecord(firstEntry(result));
   return {
     informacionPago: readTexts(
-      present(informacionPago),
+      informacionPago,
       'estadoTransaccion',
       'valesAsignados',
       'fechaRegistro',
       'descripcionPago',
       'recaudo',
     ),
-    comprobantePago: readTexts(
-      present(comprobantePago),
-      'valorPagado',
-      'nombreBanco',
-      'franquicia',
-    ),
+    comprobantePago: readTexts(comprobantePago, 'valorPagado', 'nombreBanco', 'franquicia'),
     informacionPagador: readTexts(informacionPagador, 'ipAddres', 'email'),
   };
 }

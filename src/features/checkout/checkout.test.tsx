@@ -433,12 +433,30 @@ describe('the result', () => {
     openScreens({ DetallesTransaccion }, { others: HOMES, params });
   }
 
-  test('that can not be read is asked for again', async () => {
+  const answer = (informacionPago: object) => ({
+    do: 'body',
+    json: { data: [{ informacionPago }] },
+  });
+
+  test.each([
+    ['that can not be read', { do: 'status', status: 500 }],
+    ['without a state', answer({ recaudo: '7001' })],
+    ['in a state that nobody knows', answer({ estadoTransaccion: '55' })],
+  ])('%s is asked for again', async (_, rule) => {
     await open({ pagoInfo: invoice('55') });
-    await steer({ rule: { match: 'transaction/state', do: 'status', status: 500, times: 1 } });
+    await steer({ rule: { match: 'transaction/state', ...rule, times: 1 } });
     await press('Pagar');
+    await shows(/^No pudimos consultar el resultado de tu pago/);
     await press('Reintentar');
     await shows('Pago exitoso');
+  });
+
+  test('shows without its details, and says no amount that nobody has told', async () => {
+    await open({ pagoInfo: invoice('55') });
+    await steer({ rule: { match: 'transaction/state', ...answer({ estadoTransaccion: 10 }) } });
+    await press('Pagar');
+    await shows('Pago exitoso');
+    expect(screen.queryByText('$0')).toBeNull();
   });
 
   test('of no transaction leads to the home of the flow', async () => {

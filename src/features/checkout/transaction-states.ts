@@ -1,11 +1,22 @@
 import { GlobalData } from '@/core/global-data';
 
-/** The lists of the collection service's states, by what they mean for the member. */
-type StateClass =
-  | 'STATE_SUCCESS_TRANSACTION'
-  | 'STATE_PENDING_TRANSACTION'
-  | 'STATE_REJECTED_TRANSACTION'
-  | 'STATE_CHANGE_MSG_PENDING_TRANSACTION';
+/** What has become of a payment: for each there is a list of the collection service's states. */
+const OUTCOMES = [
+  'STATE_SUCCESS_TRANSACTION',
+  'STATE_PENDING_TRANSACTION',
+  'STATE_REJECTED_TRANSACTION',
+] as const;
 
-export const isState = (state: string | number, name: StateClass) =>
-  GlobalData.StringConstants[name].split(',').includes(String(state));
+export type PaymentOutcome = (typeof OUTCOMES)[number];
+
+export const isState = (
+  state: string,
+  name: PaymentOutcome | 'STATE_CHANGE_MSG_PENDING_TRANSACTION',
+) => GlobalData.StringConstants[name].split(',').includes(state);
+
+/** Without a state that it knows, the service hasn't said what has become of the payment. */
+export function readOutcome(state: string): PaymentOutcome {
+  const outcome = OUTCOMES.find((name) => isState(state, name));
+  if (!outcome) throw new Error(`El estado "${state}" no dice nada del pago`);
+  return outcome;
+}

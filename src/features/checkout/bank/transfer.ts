@@ -10,7 +10,7 @@ import type { CollectionAnswer, Pagador } from '@/services/collection-records';
 import { obtenerIpEnSesion } from '@/services/ip-address';
 import type { PagoInfo } from '@/services/payment-context';
 import { ObserverConnection } from '@/shell/observer-connection';
-import { isState } from '../transaction-states';
+import { readOutcome } from '../transaction-states';
 
 const KEY = 'KeyPSE';
 
@@ -90,8 +90,9 @@ export async function begunTransfer(pagoInfo: PagoInfo): Promise<Transfer | unde
   const transfer = readTransfer(kept);
   try {
     const { estadoTransaccion } = (await respuestaTransacion(transfer.id)).informacionPago;
-    if (isState(estadoTransaccion, 'STATE_REJECTED_TRANSACTION')) return undefined;
-    return { ...transfer, isPaid: isState(estadoTransaccion, 'STATE_SUCCESS_TRANSACTION') };
+    const outcome = readOutcome(estadoTransaccion);
+    if (outcome === 'STATE_REJECTED_TRANSACTION') return undefined;
+    return { ...transfer, isPaid: outcome === 'STATE_SUCCESS_TRANSACTION' };
   } catch (failure) {
     if (await ObserverConnection.isLost()) throw failure;
     return isOver(transfer) ? undefined : { ...transfer, isPaid: undefined };

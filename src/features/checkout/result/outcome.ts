@@ -1,6 +1,6 @@
 import { GlobalData, type TextConstant } from '@/core/global-data';
 import { kindOf, type PagoInfo } from '@/services/payment-context';
-import { isState } from '../transaction-states';
+import { isState, type PaymentOutcome, readOutcome } from '../transaction-states';
 
 /** What a payment came to, in the words and colours of its state. */
 const OUTCOMES = {
@@ -19,12 +19,13 @@ const OUTCOMES = {
     title: 'MSG_PAGO_RECHAZADO_TITULO',
     subtitle: 'MSG_PAGO_RECHAZADO_SUBTITULO',
   },
-} as const satisfies Record<string, { word: string; title: TextConstant; subtitle: TextConstant }>;
-
-type StateClass = keyof typeof OUTCOMES;
+} as const satisfies Record<
+  PaymentOutcome,
+  { word: string; title: TextConstant; subtitle: TextConstant }
+>;
 
 export interface Outcome {
-  kind?: StateClass;
+  kind: PaymentOutcome;
   word: string;
   title: string;
   subtitle: string;
@@ -37,10 +38,8 @@ const text = (name: TextConstant) => {
   return found === undefined || found === NO_TEXT ? '' : found;
 };
 
-/** A state that no list knows has no words. */
 export function outcomeOf(state: string, pagoInfo: PagoInfo): Outcome {
-  const kind = (Object.keys(OUTCOMES) as StateClass[]).find((name) => isState(state, name));
-  if (!kind) return { word: '', title: '', subtitle: '' };
+  const kind = readOutcome(state);
   const { word, title, subtitle } = OUTCOMES[kind];
   const waitsForVouchers =
     kind === 'STATE_PENDING_TRANSACTION' &&

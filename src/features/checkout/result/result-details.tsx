@@ -41,7 +41,6 @@ function Heading({ kind, title, subtitle }: Outcome) {
       color: semanticColors.error,
     },
   } as const;
-  if (!kind) return null;
   const { icon, color } = looks[kind];
   return (
     <Live says={`${title}. ${subtitle ?? ''}`} style={styles.heading}>

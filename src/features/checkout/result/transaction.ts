@@ -47,11 +47,13 @@ function reportPayment(pagoInfo: PagoInfo, ticketID: string, transaction: Transa
 export async function readTransaction(pagoInfo: PagoInfo, ticketID: string): Promise<Transaction> {
   const state = await respuestaTransacion(ticketID);
   const { estadoTransaccion, fechaRegistro } = state.informacionPago;
+  const { valorPagado } = state.comprobantePago;
   const transaction: Transaction = {
     ...state,
     outcome: outcomeOf(estadoTransaccion, pagoInfo),
     fecha: readDate(fechaRegistro)?.format('DD/MM/YYYY') ?? '',
-    valor: formatMoney(state.comprobantePago.valorPagado),
+    // An amount that the service doesn't tell is not $0.
+    valor: valorPagado && formatMoney(valorPagado),
   };
   reportPayment(pagoInfo, ticketID, transaction);
   if (transaction.outcome.kind === 'STATE_SUCCESS_TRANSACTION') preferUsedCard().catch(() => {});
