@@ -20,10 +20,14 @@ const open = () =>
     { next: { SolicitarCertificado }, others: ['indexMyInsurance', 'EditarContacto'] },
   );
 
-async function search(year: string) {
+async function chooseYear(year: string) {
   fireEvent.press(await screen.findByRole('combobox', { name: 'Año' }));
   fireEvent.press(await screen.findByRole('radio', { name: year }));
   await press('Aplicar');
+}
+
+async function search(year: string) {
+  await chooseYear(year);
   await press('Buscar');
 }
 
@@ -68,6 +72,19 @@ test.each([
   expect(await eventsNamed('download_retention_certificate')).toMatchObject([
     { año: year, contrato: '200100' },
   ]);
+});
+
+test('what was found belongs to the year that was searched, whichever is chosen next', async () => {
+  await signIn('10100001');
+  open();
+  await search('2016');
+  await shows('Certificados del año 2016');
+  await chooseYear('2020');
+  await press('Descargar el certificado del contrato 200100');
+  await shows('Archivo descargado');
+  const [{ payload }] = await requestsTo('get-tax-certificate');
+  expect(payload).toEqual({ diraCertificateId: '4200100' });
+  expect([...phone.files.keys()]).toEqual([expect.stringContaining('CertificadoTributario2016_')]);
 });
 
 const answer = (match: string, json: object) => ({ match, do: 'body', json });

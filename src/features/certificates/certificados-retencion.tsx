@@ -56,7 +56,7 @@ export function CertificadosRetencion() {
 
   async function open(row: CertificateContractRow) {
     if (row.hasException) goTo('SolicitarCertificado', { contratoSeleccionado: contractOf(row) });
-    else await downloadCertificate(row, year);
+    else await downloadCertificate(row);
   }
 
   return (
@@ -86,6 +86,12 @@ export function CertificadosRetencion() {
             onPress={press(chooseYear)}
           />
           <Button text="BUSCAR" onPress={press(find)} />
+          {rows.length > 0 && (
+            // The field may say another year by now.
+            <Text variant="h3" bold role="heading">
+              {`Certificados del año ${rows[0].year}`}
+            </Text>
+          )}
           {rows.map((row) => (
             <CertificateCard
               key={`${row.numContrato} ${row.famUsr}`}

@@ -12,12 +12,9 @@ const reportSuccess = (isDone: boolean) =>
   setUserData('successDownloadCertificadosTributarios', isDone);
 
 /** Saves a contract's certificate on the phone and shows it. */
-export async function downloadCertificate(
-  row: CertificateContractRow,
-  year: string,
-): Promise<void> {
+export async function downloadCertificate(row: CertificateContractRow): Promise<void> {
   const file = await failingWith(ModalFactories.errorDownloadFile, () =>
-    certicadosTributariosPDF(row, year),
+    certicadosTributariosPDF(row),
   ).catch((error) => {
     reportSuccess(false);
     throw error;
@@ -28,10 +25,10 @@ export async function downloadCertificate(
     descripcion: 'Certificado descargado exitosamente',
     document_type: documentType,
     document_number: documentNumber,
-    año: year,
+    año: row.year,
     contrato: row.numContrato,
   });
-  const fileName = `CertificadoTributario${year}_${fileStamp()}.pdf`;
+  const fileName = `CertificadoTributario${row.year}_${fileStamp()}.pdf`;
   const saved = await useFileStore
     .getState()
     .saveAndPreviewFiles([{ file, type: 'Base64', fileName }]);

@@ -6,7 +6,7 @@ import { Text } from '@/kit/text/text';
 import { Input } from '@/kit/text-input/text-input';
 import type { PersonaRecord } from '@/session/records';
 import { storedPerson } from '@/session/signed-in-person';
-import { byRules, useFields } from '@/shell/forms/use-fields';
+import { byPhoneRules, byRules, useFields } from '@/shell/forms/use-fields';
 import { LayoutActions } from '@/shell/layout-actions';
 import { ModalFactories } from '@/shell/modal-factories';
 import { goTo, navigationRef } from '@/shell/navigation';
@@ -19,7 +19,7 @@ import { withParams } from '@/shell/screen/with-params';
 import { type CertificateContract, requestCertificate } from './certificate-request';
 
 const CHECKS = {
-  telephoneNumber: byRules({ onlynumbers: true, maxlength: 50, required: true }),
+  telephoneNumber: byPhoneRules({ onlynumbers: true, maxlength: 50, required: true }),
   email: byRules({ required: true, maxlength: 50, email: true }),
 };
 
@@ -92,8 +92,6 @@ function RequestForm({ contract, persona }: RequestFormProps) {
         {...typed('telephoneNumber', 'email')}
         required
         label="Teléfono"
-        autoComplete="tel"
-        inputMode="numeric"
         startIcon={icon('Phone')}
       />
       <Input

@@ -12,8 +12,9 @@ const PARAMETROS_SOLICITAR_CONTRATOS_CERTIFICADOS = ['documentType', 'documentNu
 /** Older certificates lie in a system of their own, which knows them by their number alone. */
 const isOldYear = (year: string) => Number(year) < 2017;
 
-/** A contract that has a certificate in a year. */
+/** A contract that has a certificate in a year, which also says whose number `idCertificado` is. */
 export interface CertificateContractRow {
+  year: string;
   idProduct: string;
   idPlan: string;
   planName: string;
@@ -40,6 +41,7 @@ function certificateRow(answer: Record<string, unknown>, year: string): Certific
         hasException: readText(cover.notGenerateCertificate) === 'true',
       };
   return {
+    year,
     ...made,
     idProduct: readText(readRecord(cover.product).code),
     idPlan: readText(plan.code),
@@ -70,8 +72,8 @@ export async function consultarContratosCertificados(
     .filter(({ idProduct }) => PREPAID_PRODUCTS.includes(idProduct));
 }
 
-async function certificateRequest(row: CertificateContractRow, year: string) {
-  if (isOldYear(year)) return { diraCertificateId: row.idCertificado };
+async function certificateRequest(row: CertificateContractRow) {
+  if (isOldYear(row.year)) return { diraCertificateId: row.idCertificado };
   const { tipoIdentificacion, numIdentificacion } = await signedInDocument();
   return {
     producto: row.idProduct,
@@ -83,25 +85,22 @@ async function certificateRequest(row: CertificateContractRow, year: string) {
     tipoCertificadoGenerar: '1',
     fechaInicio: '',
     fechaFin: '',
-    anho: year,
+    anho: row.year,
     diraCertificateId: '',
   };
 }
 
 /** The PDF in Base64; empty when the contract has no certificate for the year. */
-export async function certicadosTributariosPDF(
-  row: CertificateContractRow,
-  year: string,
-): Promise<string> {
+export async function certicadosTributariosPDF(row: CertificateContractRow): Promise<string> {
   const answer = await readService({
     url: PREPRODUCCION_URL_LIFERAY + URL_SERVICE_CERTIFICADOS_TRIBUTARIOS_PDF,
     method: 'POST',
     headers: 'none',
-    body: await certificateRequest(row, year),
+    body: await certificateRequest(row),
   });
   const [made] = readList(readAt(answer, 'data'));
   if (!made) throw new Error('El certificado no se puede leer');
-  if (isOldYear(year)) {
+  if (isOldYear(row.year)) {
     const isMade = readNumber(readAt(made, 'resultado', 'codigoResultado')) === 0;
     return isMade ? readText(readAt(made, 'certificadoRetencion', 'file')) : '';
   }
