@@ -18,7 +18,7 @@ const MONTHLY_DEBIT = '78';
 const unconfirmedDebit = (): PropsModal => ({
   title: 'Revisa tu pago automático',
   content:
-    'No pudimos confirmar el cambio. Mira qué tarjeta paga tu plan y, si no tiene ninguna, inscríbela de nuevo.',
+    'No pudimos confirmar el cambio. Antes de intentarlo de nuevo, revisa si tu plan tiene pago automático y con qué tarjeta.',
   textoBtn: 'Cerrar',
 });
 
@@ -29,7 +29,7 @@ const confirming = <Value>(work: () => Promise<Value>) =>
 const lostDebit = (): PropsModal => ({
   title: 'Tu plan quedó sin pago automático',
   content:
-    'No pudimos hacer el cambio, y la tarjeta que pagaba tu plan ya no lo hace. Inscribe una tarjeta de nuevo o paga tú mismo las próximas facturas.',
+    'No pudimos hacer el cambio, y la tarjeta anterior ya no paga tu plan. Inscribe de nuevo una tarjeta o paga tus próximas facturas en Pagar factura.',
   textoBtn: 'Cerrar',
 });
 

@@ -33,7 +33,9 @@ function refusedText() {
   const { MSG_PAGO_RECHAZADO_TITULO, MSG_PAGO_RECHAZADO_SUBTITULO } = GlobalData.StringConstants;
   return {
     title: MSG_PAGO_RECHAZADO_TITULO ?? 'Pago rechazado',
-    message: MSG_PAGO_RECHAZADO_SUBTITULO ?? 'Tu banco no aprobó el pago.',
+    message:
+      MSG_PAGO_RECHAZADO_SUBTITULO ??
+      'Tu banco no aprobó el pago. Intenta con otro método de pago o comunícate con tu banco.',
   };
 }
 

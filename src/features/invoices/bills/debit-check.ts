@@ -68,7 +68,7 @@ async function warn(): Promise<boolean> {
     titulo: 'Aviso',
     cuerpo:
       GlobalData.StringConstants.MSG_PAGOS_YA_INSCRITO_PAGO_AUTOMATICO ??
-      'Este contrato ya está inscrito en pago automático. ¿Deseas continuar?',
+      'Este contrato ya tiene pago automático: sus facturas se cobran a la tarjeta inscrita. ¿Deseas pagar de todos modos?',
     actions: [
       { text: 'CANCELAR', action: 'cancel', variant: 'outlined', closeModal: true },
       { text: 'CONTINUAR', action: 'continue', closeModal: true },
