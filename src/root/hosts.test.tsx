@@ -1,9 +1,9 @@
 import { act, screen, waitFor } from '@testing-library/react-native';
+import { useBottomSheetStore } from '@/core/bottom-sheet-store';
 import { GlobalData } from '@/core/global-data';
 import { setMultiValuesFromAsyncStorage } from '@/core/stored-values';
 import { useAlertStore } from '@/shell/alert-store';
 import { LayoutActions } from '@/shell/layout-actions';
-import { useLayoutStatus } from '@/shell/layout-status';
 import { ObserverConnection } from '@/shell/observer-connection';
 import { useNavGuide } from '@/shell/tour/nav-guide';
 import { useMicroFront, useMicroFrontPublicStore } from '@/web-apps/hosts-store';
@@ -83,10 +83,10 @@ describe('a public page', () => {
     act(() => setOnline(true));
     expect(await shownAddress()).toBe(`${BACKUP}/cambiarClave`);
 
-    act(() => useLayoutStatus.setState({ sessionClosed: true }));
+    act(() => useBottomSheetStore.getState().interrupt('sessionEnded', null));
     await fail(`${BACKUP}/cambiarClave`);
     expect(useAlertStore.getState().show).toBe(false);
-    act(() => useLayoutStatus.setState({ sessionClosed: false }));
+    act(() => useBottomSheetStore.getState().endInterruption('sessionEnded'));
     expect(await shownAddress()).toBe(`${MAIN}/cambiarClave`);
   });
 });

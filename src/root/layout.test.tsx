@@ -6,6 +6,7 @@ import { AppState, type AppStateStatus } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Button } from '@/kit/button/button';
 import { useAuthStore } from '@/session/auth-store';
+import { type AlertRequest, useAlertStore } from '@/shell/alert-store';
 import { Container } from '@/shell/container/container';
 import { CargarArchivo } from '@/shell/file-picker/cargar-archivo';
 import { navigationRef } from '@/shell/navigation';
@@ -74,6 +75,7 @@ function Application() {
 }
 
 const MINUTE = 60_000;
+const PAYMENT: AlertRequest = { title: 'No pudimos confirmar tu pago', type: 'error' };
 const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
 const press = (name: string | RegExp) =>
   act(async () => void fireEvent.press(screen.getByRole('button', { name })));
@@ -102,7 +104,11 @@ beforeEach(async () => {
   };
   await pass(0);
 });
-afterEach(() => jest.useRealTimers());
+afterEach(async () => {
+  // What the logout has begun ends by the same clock.
+  await pass(1000);
+  jest.useRealTimers();
+});
 
 test('who is choosing a file is asked whether he is still there, and told when he is not', async () => {
   await press('Adjuntar');
@@ -148,4 +154,24 @@ test('a member who comes back to a phone that slept is logged out, or asked', as
   await sleep(inactivityLimit() + 1);
   expect(screen.queryByText('¿Sigues ahí?')).toBeNull();
   expect(screen.getByText('Sesión expirada')).toBeOnTheScreen();
+});
+
+test.each<[string, AlertRequest, AlertRequest, boolean]>([
+  ['then what nobody has told him of his payment', PAYMENT, { messageId: 'error' }, true],
+  ['also when that comes later', { messageId: 'error' }, PAYMENT, true],
+  ['and nothing of what went wrong besides', { messageId: 'error' }, { messageId: 'error' }, false],
+])('a member reads first that his session has ended, %s', async (_, before, meanwhile, isOwed) => {
+  const { showAlert } = useAlertStore.getState();
+  await act(async () => showAlert(before));
+  await pass(inactivityLimit() - MINUTE);
+  await pass(MINUTE);
+  await act(async () => showAlert(meanwhile));
+  expect(screen.getByText('Sesión expirada')).toBeOnTheScreen();
+  const alerts = () =>
+    screen
+      .queryAllByText(/^(No pudimos confirmar tu pago|Algo salió mal)$/)
+      .map(({ props }) => props.children);
+  expect(alerts()).toEqual([]);
+  await press('Aceptar');
+  expect(alerts()).toEqual(isOwed ? [PAYMENT.title] : []);
 });

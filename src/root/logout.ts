@@ -10,6 +10,7 @@ import { deleteTgtAndPrivateToken } from '@/services/tokens';
 import { useAuthStore } from '@/session/auth-store';
 import { forgetLogin } from '@/session/login';
 import { forgetAccount, isDeletingAccount } from '@/session/stored-account';
+import { endErrorAlert } from '@/shell/alert-store';
 import { useCameraStore } from '@/shell/file-picker/camera-store';
 import { LayoutActions } from '@/shell/layout-actions';
 import { withLoader } from '@/shell/loader';
@@ -70,6 +71,7 @@ async function logOut(isAccountDeletion: boolean): Promise<void> {
     forgetLogin,
     hideReminders,
     endSheets,
+    endErrorAlert,
     useNavGuide.getState().close,
     () => useCameraStore.getState().hideCamera(),
     () => LayoutActions.notifySideBar('left', false),

@@ -1,6 +1,6 @@
 import { create } from 'zustand';
+import { useBottomSheetStore } from '@/core/bottom-sheet-store';
 import { GlobalData } from '@/core/global-data';
-import { useLayoutStatus } from './layout-status';
 
 /** Titles and texts: a text itself, or a remote constant with the words to show until it arrives. */
 type AlertText = string | { constant: string; until: string };
@@ -73,7 +73,9 @@ export interface AlertRequest {
 }
 
 interface AlertState {
+  /** Also while it waits for the notice of an ended session. */
   show: boolean;
+  messageId?: AlertId;
   title: string;
   message: string;
   type: 'success' | 'error';
@@ -88,19 +90,26 @@ function read(text: AlertText): string {
   return constants[text.constant] ?? text.until;
 }
 
+/** The member reads first that his session has ended. */
+export const mustWait = ({ interruptions }: ReturnType<typeof useBottomSheetStore.getState>) =>
+  'sessionEnded' in interruptions;
+
+const isWaiting = () => mustWait(useBottomSheetStore.getState());
+
 export const useAlertStore = create<AlertState>()((set, get) => ({
   show: false,
   title: '',
   message: '',
   type: 'success',
   showAlert: ({ messageId, title = '', message = '', type = 'success', onClose }) => {
-    if (useLayoutStatus.getState().sessionClosed) return;
+    // Whatever asks for something now fails: that is no news. Any other word may be about a payment.
+    if (messageId === 'error' && isWaiting()) return;
     const known = messageId && ALERTS[messageId];
     if (known) {
       const { title, message, type } = known;
-      set({ show: true, title: read(title), message: read(message), type, onClose });
+      set({ show: true, messageId, title: read(title), message: read(message), type, onClose });
     } else {
-      set({ show: true, title, message, type, onClose });
+      set({ show: true, messageId: undefined, title, message, type, onClose });
     }
   },
   closeAlert: () => {
@@ -110,16 +119,22 @@ export const useAlertStore = create<AlertState>()((set, get) => ({
   },
 }));
 
+/** What went wrong in a session ends with it; any other word is still owed to the member. */
+export function endErrorAlert(): void {
+  const { messageId } = useAlertStore.getState();
+  if (messageId === 'error') useAlertStore.setState({ show: false, onClose: undefined });
+}
+
 /**
  * Says that something went wrong, and goes on once the member has read it: also when another alert
- * took this one's place, or when the notice of a closed session kept it silent.
+ * took this one's place, or when the notice of an ended session kept it silent.
  */
 export function afterErrorAlert(goOn: () => void): void {
   useAlertStore.getState().showAlert({ messageId: 'error' });
   const look = () => {
-    if (useAlertStore.getState().show || useLayoutStatus.getState().sessionClosed) return;
+    if (useAlertStore.getState().show || isWaiting()) return;
     for (const stop of stops) stop();
     goOn();
   };
-  const stops = [useAlertStore.subscribe(look), useLayoutStatus.subscribe(look)];
+  const stops = [useAlertStore.subscribe(look), useBottomSheetStore.subscribe(look)];
 }

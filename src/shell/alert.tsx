@@ -1,6 +1,7 @@
 import { useContext } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
+import { useBottomSheetStore } from '@/core/bottom-sheet-store';
 import { useTheme } from '@/kit/context/quorvane-context';
 import { Control } from '@/kit/control/control';
 import { Icon } from '@/kit/icon/icon';
@@ -9,7 +10,7 @@ import { Text } from '@/kit/text/text';
 import { colors } from '@/kit/theme/theme';
 import { TouchArea } from '@/kit/touch-area/touch-area';
 import { Backdrop } from '@/kit/window/backdrop';
-import { useAlertStore } from './alert-store';
+import { mustWait, useAlertStore } from './alert-store';
 
 const LOOKS = {
   error: {
@@ -34,13 +35,14 @@ const PLACE = 45;
 /** Stays until the member presses anywhere; the press does not reach what lies below. */
 export function Alert() {
   const show = useAlertStore((state) => state.show);
+  const waits = useBottomSheetStore(mustWait);
   const title = useAlertStore((state) => state.title);
   const message = useAlertStore((state) => state.message);
   const type = useAlertStore((state) => state.type);
   const closeAlert = useAlertStore((state) => state.closeAlert);
   const { semanticColors, commonColors } = useTheme().colors;
   const barHeight = useContext(SafeAreaInsetsContext)?.top ?? 0;
-  if (!show) return null;
+  if (!show || waits) return null;
   const look = LOOKS[type];
   const own = {
     marginTop: Math.max(PLACE, barHeight),

@@ -8,13 +8,10 @@ interface LayoutStatus {
   /** The host whose page covers itself with the loader. */
   pageLoader?: HostKey;
   profileImage: string;
-  /** The server no longer knows the session: no alert shows until the member has read the notice. */
-  sessionClosed: boolean;
 }
 
 export const useLayoutStatus = create<LayoutStatus>()(() => ({
   sideBarLeftOpen: false,
   sideBarRightOpen: false,
   profileImage: GlobalData.StringConstants.IMAGEN_PERFIL_DEFAULT,
-  sessionClosed: false,
 }));
