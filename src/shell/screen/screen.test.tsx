@@ -17,7 +17,7 @@ import { navigationRef, openRoute, resetStackAndNavigate } from '../navigation';
 import { ObserverConnection } from '../observer-connection';
 import { type AccessCheck, failingWith, menuCheck, Refusal } from './access';
 import { DataScreen } from './data-screen';
-import { press, run } from './press';
+import { Failure, press, run } from './press';
 import { useScreenData } from './use-screen-data';
 import { withParams } from './with-params';
 
@@ -248,6 +248,9 @@ test('who has been logged out hears only what may have been done for him all the
   await act(() => run(fail(new Error('500'))));
   await act(() => run(fail(new Refusal({ title: 'No puedes' }))));
   expect(screen.queryByText('Algo salió mal')).toBeNull();
+  const unconfirmed = 'No pudimos confirmar tu pago';
+  await act(() => run(fail(new Failure({ title: unconfirmed }))));
+  expect(screen.getByText(unconfirmed)).toBeOnTheScreen();
   act(() => void run(fail(new Unanswered())));
   expect(await screen.findByText('No sabemos si tu solicitud llegó')).toBeOnTheScreen();
   expect(screen.queryByText('No puedes')).toBeNull();
