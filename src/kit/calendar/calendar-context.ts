@@ -1,10 +1,8 @@
 import { createContext } from 'react';
-import type { CalendarCell, months } from './dates';
+import type { CalendarCell, DayBounds, months } from './dates';
 
-export type CalendarContextValue = {
-  initialDate?: number;
-  minDate?: number;
-  maxDate?: number;
+export type CalendarContextValue = DayBounds & {
+  initialDate?: number | null;
   withHeaderComponentInYears: boolean;
   selectMonthYear: { year: number; month: number };
   changeSelectMonthYear: (shown: { year?: number; month?: number }) => void;
@@ -13,7 +11,7 @@ export type CalendarContextValue = {
   setOpenButtonSelectMonth: (open: boolean) => void;
   openButtonSelectYear: boolean;
   setOpenButtonSelectYear: (open: boolean) => void;
-  selectDate: CalendarCell;
+  selectDate?: CalendarCell;
   changeSelectedDate: (date: CalendarCell) => void;
 };
 

@@ -9,6 +9,7 @@ import {
   convertToEpoch,
   days,
   getCalendarDays,
+  isWithin,
   months,
   shortDays,
 } from './dates';
@@ -46,11 +47,9 @@ function Day(cell: CalendarCell) {
   const { day, month, year } = cell;
   const midnight = convertToEpoch(day, month, year);
   const inMonth = month === selectMonthYear.month && year === selectMonthYear.year;
-  const inRange =
-    (minDate === undefined || midnight >= minDate) &&
-    (maxDate === undefined || midnight <= maxDate);
-  const selected = day === selectDate.day && month === selectDate.month && year === selectDate.year;
-  const disabled = !inMonth || !inRange;
+  const selected =
+    day === selectDate?.day && month === selectDate.month && year === selectDate.year;
+  const disabled = !inMonth || !isWithin(midnight, { minDate, maxDate });
   const filled = selected && !disabled;
   return (
     <Control

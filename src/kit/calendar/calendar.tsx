@@ -2,18 +2,18 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import { CalendarContext } from './calendar-context';
 import { CalendarTable } from './calendar-table';
-import { convertToEpoch, months, toCell } from './dates';
+import { type CalendarCell, convertToEpoch, type DayBounds, months, toCell } from './dates';
 import { SliderCalendar } from './slider-calendar';
 
 /** All times are epoch milliseconds; days are the phone's local days. */
-export type CalendarProps = {
-  /** Only the first one counts. */
-  initialDate?: number;
-  minDate?: number;
-  maxDate?: number;
+export type CalendarProps = DayBounds & {
+  /** Marked at first, and only the first one counts: today without it, no day with null. */
+  initialDate?: number | null;
   withHeaderComponentInYears?: boolean;
   onSelectDate?: (midnight: number) => void;
 };
+
+const firstDay = (initialDate?: number | null) => toCell(new Date(initialDate || Date.now()));
 
 export function Calendar({
   initialDate,
@@ -22,11 +22,12 @@ export function Calendar({
   withHeaderComponentInYears = true,
   onSelectDate,
 }: CalendarProps) {
-  const [selectDate, setSelectDate] = useState(() => toCell(new Date(initialDate || Date.now())));
-  const [selectMonthYear, setSelectMonthYear] = useState({
-    year: selectDate.year,
-    month: selectDate.month,
-  });
+  const [selectMonthYear, setSelectMonthYear] = useState<Pick<CalendarCell, 'year' | 'month'>>(() =>
+    firstDay(initialDate),
+  );
+  const [selectDate, setSelectDate] = useState(() =>
+    initialDate === null ? undefined : firstDay(initialDate),
+  );
   const [openButtonSelectMonth, setOpenButtonSelectMonth] = useState(false);
   const [openButtonSelectYear, setOpenButtonSelectYear] = useState(false);
   return (

@@ -54,6 +54,15 @@ export function convertToEpoch(day: number, month: number, year: number) {
   return new Date(year, month, day).getTime();
 }
 
+/** The days that may be chosen, both ends included: a day counts from its midnight on. */
+export interface DayBounds {
+  minDate?: number;
+  maxDate?: number;
+}
+
+export const isWithin = (midnight: number, { minDate, maxDate }: DayBounds) =>
+  (minDate === undefined || midnight >= minDate) && (maxDate === undefined || midnight <= maxDate);
+
 /**
  * A moment some local days away. "-" goes one day further back, so that as an earliest bound it
  * still lets that many days before today be chosen, whatever the time of day.

@@ -1,16 +1,16 @@
 import { StyleSheet, View } from 'react-native';
 import { epochTo_DD_MM_YYYY2, readDate } from '@/core/dates';
-import { Button } from '@/kit/button/button';
-import { Calendar, type CalendarProps } from '@/kit/calendar/calendar';
-import { addOrSubtractDays } from '@/kit/calendar/dates';
-import { ModalActions } from '@/kit/modal/modal-actions';
+import { addOrSubtractDays, type DayBounds } from '@/kit/calendar/dates';
 import { useTextScale } from '@/kit/text/text-scale';
+import { DayChoice } from '../pickers/day-choice';
 import type { DayRange } from './day-range';
 import { PickedField } from './picked-field';
 
+const LABELS: DayRange = { initialDate: 'Fecha desde', finalyDate: 'Fecha hasta' };
+
 const FIELDS = [
-  ['initialDate', 'Fecha desde', 'Desde'],
-  ['finalyDate', 'Fecha hasta', 'Hasta'],
+  ['initialDate', 'Desde'],
+  ['finalyDate', 'Hasta'],
 ] as const;
 
 const NARROWEST_FIELD = 120;
@@ -27,10 +27,10 @@ export function DayFields({ range, errors, onPress }: DayFieldsProps) {
   const field = [styles.field, { flexBasis: NARROWEST_FIELD * useTextScale() }];
   return (
     <View style={styles.fields}>
-      {FIELDS.map(([day, label, placeholder]) => (
+      {FIELDS.map(([day, placeholder]) => (
         <View key={day} style={field}>
           <PickedField
-            label={label}
+            label={LABELS[day]}
             placeholder={placeholder}
             value={range[day]}
             errorText={errors[day]}
@@ -44,37 +44,37 @@ export function DayFields({ range, errors, onPress }: DayFieldsProps) {
 }
 
 interface FilterCalendarProps {
-  value: string;
+  /** Which of the two is chosen. */
+  day: keyof DayRange;
+  range: DayRange;
   /** The days to choose from; without it those of the last year and all to come. */
-  bounds?: Pick<CalendarProps, 'minDate' | 'maxDate'>;
+  bounds?: DayBounds;
   onSelect: (day: string) => void;
   onClose: () => void;
 }
 
 /** Takes the place of the filter that it is for. A touched day counts at once. */
 export function FilterCalendar({
-  value,
+  day,
+  range,
   bounds = { minDate: addOrSubtractDays(Date.now(), EARLIEST_DAYS_AGO, '-') },
   onSelect,
   onClose,
 }: FilterCalendarProps) {
+  const select = (midnight: number) => onSelect(epochTo_DD_MM_YYYY2(midnight));
   return (
-    <View style={styles.calendar}>
-      <Calendar
-        {...bounds}
-        initialDate={readDate(value)?.valueOf()}
-        onSelectDate={(midnight) => onSelect(epochTo_DD_MM_YYYY2(midnight))}
-      />
-      <ModalActions>
-        <Button text="cancelar" variant="outlined" onPress={onClose} />
-        <Button text="aceptar" onPress={onClose} />
-      </ModalActions>
-    </View>
+    <DayChoice
+      {...bounds}
+      title={LABELS[day]}
+      initialDate={readDate(range[day])?.valueOf()}
+      onTouch={select}
+      onAccept={select}
+      onClose={onClose}
+    />
   );
 }
 
 const styles = StyleSheet.create({
-  calendar: { gap: 16 },
   fields: { flexDirection: 'row', flexWrap: 'wrap', gap: 12 },
   field: { flexGrow: 1, flexShrink: 1 },
 });

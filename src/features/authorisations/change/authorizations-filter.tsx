@@ -45,7 +45,8 @@ export function AuthorizationsFilter({ filter = NO_FILTER, onApply }: Authorizat
   if (choosing) {
     return (
       <FilterCalendar
-        value={range[choosing]}
+        day={choosing}
+        range={range}
         onSelect={(day) => {
           setRange({ ...range, [choosing]: day });
           setErrors({});

@@ -107,7 +107,7 @@ test('a filter takes a number, or days, and another one takes its place', async 
   await shows('EL campo fecha inicio no puede estar vacío');
   for (const field of ['Fecha desde', 'Fecha hasta']) {
     fireEvent.press(screen.getByRole('combobox', { name: field }));
-    fireEvent.press(screen.getByRole('button', { selected: true }));
+    expect(screen.getByRole('heading', { name: field })).toBeOnTheScreen();
     await press('Aceptar');
   }
   await press('Aplicar');

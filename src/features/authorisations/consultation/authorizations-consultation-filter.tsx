@@ -62,7 +62,8 @@ export function AuthorizationsConsultationFilter({
   if (choosing) {
     return (
       <FilterCalendar
-        value={chosen[choosing]}
+        day={choosing}
+        range={chosen}
         onSelect={(day) => select({ [choosing]: day })}
         onClose={goBack}
       />

@@ -52,7 +52,8 @@ export function BasicForm({ initial, isReadOnly, onCancel, onSave, onPicking }: 
   const chooseBirthDate = () =>
     openDaySheet({
       title: 'Selecciona la fecha de nacimiento',
-      initialDate: readDate(values.fechaNacimiento)?.valueOf(),
+      // Nobody here was born today: without a day none is marked.
+      initialDate: readDate(values.fechaNacimiento)?.valueOf() ?? null,
       maxDate: Date.now(),
       onAccept: (midnight) => change('fechaNacimiento', epochTo_DD_MM_YYYY2(midnight)),
     });

@@ -70,6 +70,22 @@ test('who travels alone activates at once, and only once', async () => {
   expect(screen.getByRole('button', { name: 'Activar' })).toBeDisabled();
 });
 
+test('the day on which the journey begins stays when the member looks at the calendar again', async () => {
+  await fillForm('10100002');
+  const start = () => screen.getByRole('combobox', { name: 'Fecha inicio' });
+  const later = dayjs().add(1, 'month').date(15).format('DD-MM-YYYY');
+  fireEvent.press(start());
+  await press('Mes siguiente');
+  await press(/ 15 de /);
+  await press('Aceptar');
+  expect(start()).toHaveAccessibilityValue({ text: later });
+
+  fireEvent.press(start());
+  await shows('Selecciona la fecha');
+  await press('Aceptar');
+  expect(start()).toHaveAccessibilityValue({ text: later });
+});
+
 test('a wrong contact is told field by field, and nothing is ordered', async () => {
   await fillForm('10100002');
   fireEvent.changeText(field('Nombres y apellidos'), 'Rosa 2');

@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { DD_MM_YYToEpoch } from '@/core/dates';
 import { GlobalData } from '@/core/global-data';
 import { Button } from '@/kit/button/button';
 import { List } from '@/kit/list/list';
@@ -72,7 +71,7 @@ function TravellerList({ people, trip }: TravellerListProps) {
   const startOf = (person: Traveller) => ownStarts[keyOf(person)] ?? trip.fechaInicioVigencia;
 
   const changeStart = (person: Traveller) =>
-    chooseStartDay('Editar Fecha', DD_MM_YYToEpoch(startOf(person)), (day) => {
+    chooseStartDay('Editar Fecha', startOf(person), (day) => {
       setOwnStarts((held) => ({ ...held, [keyOf(person)]: day }));
       useAlertStore.getState().showAlert({ messageId: 'actualizacionExito' });
     });

@@ -104,7 +104,7 @@ export function TripForm({ isAlone }: { isAlone: boolean }) {
         placeholder="Seleccione una fecha"
         value={start}
         icon="Calendar"
-        onPress={press(() => chooseStartDay('Selecciona la fecha', Date.now(), setStart))}
+        onPress={press(() => chooseStartDay('Selecciona la fecha', start, setStart))}
       />
       <HtmlText html={GlobalData.StringConstants.MSG_HTML_SEGURO_VIAJE} />
       <Text variant="h3" bold role="heading">

@@ -44,7 +44,8 @@ export function ModalFilterCalendar({ onApply }: { onApply: (range: DayRange) =>
   if (choosing) {
     return (
       <FilterCalendar
-        value={range[choosing]}
+        day={choosing}
+        range={range}
         bounds={{ maxDate: Date.now() }}
         onSelect={(day) => {
           setRange({ ...range, [choosing]: day });
