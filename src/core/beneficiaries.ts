@@ -31,7 +31,7 @@ export const nameOfBeneficiary = (person: {
   numidentificacionbeneficiario: string;
 }) => person.nombreBeneficiario || `Documento ${person.numidentificacionbeneficiario}`;
 
-interface IdentifiedBeneficiary {
+export interface IdentifiedBeneficiary {
   tipoidentificacionbeneficiario: string;
   numidentificacionbeneficiario: string;
 }

@@ -6,6 +6,7 @@ import { isEmancipated } from '@/session/emancipation';
 import type { ContractBeneficiary } from '@/session/records';
 import { memberDocument } from '@/session/signed-in-person';
 import { PersonCard } from '@/shell/lists/person-card';
+import { usePortraits } from '@/shell/lists/use-portraits';
 import { goTo, navigationRef } from '@/shell/navigation';
 import { type AccessCheck, menuCheck } from '@/shell/screen/access';
 import {
@@ -22,7 +23,6 @@ import { ScreenTitle } from '@/shell/screen/screen-title';
 import { useScreenData } from '@/shell/screen/use-screen-data';
 import { drawCard } from './card-image';
 import { readCardPeople } from './card-people';
-import { usePortraits } from './use-portraits';
 
 const access = (): AccessCheck[] => [
   serverAllows('MODULE_MICARNE'),

@@ -3,6 +3,7 @@ import { GlobalData } from '@/core/global-data';
 import { Text } from '@/kit/text/text';
 import { ObserverContracts } from '@/session/observer-contracts';
 import { accessMiPlan } from '@/session/plan-access';
+import { usePortraits } from '@/shell/lists/use-portraits';
 import { goTo, navigationRef } from '@/shell/navigation';
 import { serverAllows } from '@/shell/screen/contract-checks';
 import { DataScreen } from '@/shell/screen/data-screen';
@@ -21,10 +22,12 @@ function isCentralBankSelected(): boolean {
   return namePlanOnly === CENTRAL_BANK && namePlan === `BRIMORA ${CENTRAL_BANK}`;
 }
 
-/** Portraits are too large for a route. */
-const toRoute = ({ tipoId, id, name, relationship }: CoveredPerson) => {
-  return { tipoId, id, name, relationship };
-};
+const toRoute = ({ name, relationship, ...person }: CoveredPerson) => ({
+  tipoId: person.tipoidentificacionbeneficiario,
+  id: person.numidentificacionbeneficiario,
+  name,
+  relationship,
+});
 
 /** Whom a contract covers, with the ways to their data. */
 export const Beneficiarios = withParams<'Beneficiarios'>('datos', 'InicioMiPlan', CoveredPeople);
@@ -58,21 +61,37 @@ function CoveredPeople({ datos }: { datos: PlanEntry }) {
       onPress={() => goTo('InicioMiPlan')}
     >
       {(covered) => (
-        <View style={styles.list}>
-          <Text variant="h3" bold role="heading">
-            Beneficiarios
-          </Text>
-          {covered.map((person) => (
-            <CoveredPersonCard
-              key={`${person.tipoId} ${person.id}`}
-              person={person}
-              onHistory={() => history(person)}
-              onEdit={MOSTRAR_OPCION_MIS_DATOS_EDITAR === 'true' ? () => edit(person) : undefined}
-            />
-          ))}
-        </View>
+        <PeopleList
+          people={covered}
+          onHistory={history}
+          onEdit={MOSTRAR_OPCION_MIS_DATOS_EDITAR === 'true' ? edit : undefined}
+        />
       )}
     </DataScreen>
+  );
+}
+
+interface PeopleListProps {
+  people: readonly CoveredPerson[];
+  onHistory: (person: CoveredPerson) => void;
+  onEdit?: (person: CoveredPerson) => void;
+}
+
+function PeopleList({ people, onHistory, onEdit }: PeopleListProps) {
+  return (
+    <View style={styles.list}>
+      <Text variant="h3" bold role="heading">
+        Beneficiarios
+      </Text>
+      {usePortraits(people).map((person) => (
+        <CoveredPersonCard
+          key={`${person.tipoidentificacionbeneficiario} ${person.numidentificacionbeneficiario}`}
+          person={person}
+          onHistory={() => onHistory(person)}
+          onEdit={onEdit && (() => onEdit(person))}
+        />
+      ))}
+    </View>
   );
 }
 

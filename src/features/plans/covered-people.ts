@@ -1,13 +1,6 @@
-import {
-  AsignarBase64,
-  GetKinship,
-  MapearIdentificacionUsuarios,
-  nameOfBeneficiary,
-} from '@/core/beneficiaries';
-import { GlobalData } from '@/core/global-data';
+import { GetKinship, type IdentifiedBeneficiary, nameOfBeneficiary } from '@/core/beneficiaries';
 import { limpiarNombre } from '@/core/names';
 import { capitalizeWithException } from '@/core/text';
-import { consultarFotosUsuario } from '@/session/portraits';
 import type { ContractBeneficiary } from '@/session/records';
 import { consultarBeneficiario } from './persons';
 import { contractOf, type PlanEntry } from './plan-entry';
@@ -15,12 +8,9 @@ import { contractOf, type PlanEntry } from './plan-entry';
 const HOLDER = 'TITULAR';
 
 /** A person whom the contract covers, ready to be read. */
-export interface CoveredPerson {
-  tipoId: string;
-  id: string;
+export interface CoveredPerson extends IdentifiedBeneficiary {
   name: string;
   relationship: string;
-  photo: string;
   state: string;
   plans: string;
 }
@@ -41,16 +31,12 @@ async function plansOf(person: ContractBeneficiary): Promise<string> {
 export async function readCoveredPeople(plan: PlanEntry): Promise<CoveredPerson[]> {
   const people = contractOf(plan).informacionBeneficiarios;
   if (!people) throw new Error('El contrato no tiene personas');
-  const [plans, { data: portraits }] = await Promise.all([
-    Promise.all(people.map(plansOf)),
-    consultarFotosUsuario(MapearIdentificacionUsuarios(people)),
-  ]);
-  const views = AsignarBase64(portraits, people).map((person, at) => ({
-    tipoId: person.tipoidentificacionbeneficiario,
-    id: person.numidentificacionbeneficiario,
+  const plans = await Promise.all(people.map(plansOf));
+  const views = people.map((person, at) => ({
+    tipoidentificacionbeneficiario: person.tipoidentificacionbeneficiario,
+    numidentificacionbeneficiario: person.numidentificacionbeneficiario,
     name: (limpiarNombre(nameOfBeneficiary(person)) || '').trim(),
     relationship: GetKinship(person.parentesco),
-    photo: person.urlPhoto ?? GlobalData.StringConstants.IMAGEN_PERFIL_DEFAULT,
     state: capitalizeWithException((person.estadoBeneficiarioContrato ?? '').trim(), []),
     plans: plans[at],
   }));

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { GlobalData } from '@/core/global-data';
 import { Avatar } from '@/kit/avatar/avatar';
 import { Button } from '@/kit/button/button';
 import { Card, CardContent } from '@/kit/card/card';
@@ -10,7 +11,8 @@ import { press } from '@/shell/screen/press';
 import type { CoveredPerson } from './covered-people';
 
 interface CoveredPersonCardProps {
-  person: CoveredPerson;
+  /** Without a portrait the default one shows. */
+  person: CoveredPerson & { urlPhoto?: string };
   onHistory: () => void;
   /** Without it his data can't be changed here. */
   onEdit?: () => void;
@@ -20,13 +22,14 @@ const NARROWEST_NAME = 110;
 
 export function CoveredPersonCard({ person, onHistory, onEdit }: CoveredPersonCardProps) {
   const { primaryColors } = useTheme().colors;
-  const { name, relationship, photo, state, plans } = person;
+  const { name, relationship, state, plans } = person;
+  const uri = person.urlPhoto ?? GlobalData.StringConstants.IMAGEN_PERFIL_DEFAULT;
   const names = [styles.names, { flexBasis: NARROWEST_NAME * useTextScale() }];
   return (
     <Card>
       <CardContent style={styles.card}>
         <View accessible style={styles.head}>
-          <Avatar size="little" src={{ uri: photo }} alt="" />
+          <Avatar size="little" src={{ uri }} alt="" />
           <View style={names}>
             <Text variant="h4" bold caseType="Title Case" style={{ color: primaryColors.main }}>
               {name}

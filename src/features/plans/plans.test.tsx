@@ -92,11 +92,11 @@ describe('letters', () => {
     await open();
     await letters('200100-1');
     await screen.findByLabelText('Dirección');
-    type('Teléfono celular', '300 123');
+    type('Teléfono celular', '300 123 y 4');
     await shows('Ingresa solo números. ');
     type('Teléfono celular', '');
     await shows('Campo requerido. ');
-    type('Teléfono celular', '3001234567');
+    type('Teléfono celular', '+57 300-123-4567');
     await choose('Departamento', 'SANTANDER');
     await press('Guardar');
     await shows('Campo requerido. ');
@@ -220,6 +220,13 @@ describe('the people of a contract', () => {
       name: 'EditarBasicos',
       params: { params: { tipoId: 'TI', id: '10100003' }, backView: 'Beneficiarios', datos: PLAN },
     });
+  });
+
+  test('they show without waiting for their portraits', async () => {
+    await steer({ rule: { match: 'get-portraits', do: 'silence' } });
+    await open();
+    await people();
+    await shows('Estado de afiliación: Retirado');
   });
 
   test("another family's people are not the member's, whichever contract is selected", async () => {

@@ -1,13 +1,13 @@
 import { readAt, readList, readText } from '@/core/read';
 import { ObserverContracts } from '@/session/observer-contracts';
+import type { ContractBeneficiary } from '@/session/records';
 import type { FileToSave } from '@/shell/files/file-store';
 import { generarCertificadoSeguro } from './insurance-services';
-import type { Traveller } from './travellers';
 
 export const LANGUAGES = ['spanish', 'english'] as const;
 export type Language = (typeof LANGUAGES)[number];
 
-async function certificateOf(person: Traveller, language: Language): Promise<FileToSave> {
+async function certificateOf(person: ContractBeneficiary, language: Language): Promise<FileToSave> {
   const { idPlan, idProduct } = ObserverContracts.contractSelected;
   const { dataBody } = await generarCertificadoSeguro({
     typeDocument: person.tipoidentificacionbeneficiario,
@@ -27,7 +27,7 @@ async function certificateOf(person: Traveller, language: Language): Promise<Fil
 
 /** One person's languages one after the other, all people at once; in the order of the list. */
 export async function makeCertificates(
-  people: readonly Traveller[],
+  people: readonly ContractBeneficiary[],
   languages: readonly Language[],
 ): Promise<FileToSave[]> {
   const files = await Promise.all(

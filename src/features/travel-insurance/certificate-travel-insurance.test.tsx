@@ -41,6 +41,14 @@ test('each traveller gets a file for each language, in the order of the list', a
   }
 });
 
+test('nobody waits for the portraits', async () => {
+  await steer({ rule: { match: 'get-portraits', do: 'silence' } });
+  await open();
+  fireEvent.press(box(MATEO));
+  press('Generar');
+  await shows('Archivo descargado');
+});
+
 test('needs a traveller and a language', async () => {
   await open();
   press('Generar');

@@ -7,9 +7,11 @@ import { Button } from '@/kit/button/button';
 import { Checkbox } from '@/kit/checkbox/checkbox';
 import { CheckboxGroup } from '@/kit/checkbox/checkbox-group';
 import { Text } from '@/kit/text/text';
+import type { ContractBeneficiary } from '@/session/records';
 import { memberDocument } from '@/session/signed-in-person';
 import { useFileStore } from '@/shell/files/file-store';
 import { PersonCard } from '@/shell/lists/person-card';
+import { usePortraits } from '@/shell/lists/use-portraits';
 import { ModalFactories } from '@/shell/modal-factories';
 import { goTo, goToHome } from '@/shell/navigation';
 import { Refusal } from '@/shell/screen/access';
@@ -19,7 +21,7 @@ import { ScreenTitle } from '@/shell/screen/screen-title';
 import { useScreenData } from '@/shell/screen/use-screen-data';
 import { certificateAccess } from './access';
 import { LANGUAGES, makeCertificates } from './certificate-files';
-import { keyOf, readTravellers, type Traveller } from './travellers';
+import { keyOf, readTravellers } from './travellers';
 import { useChosen } from './use-chosen';
 
 /** Proof of the travel insurance that comes with the contract, for embassies and borders. */
@@ -51,7 +53,7 @@ export function CertificateTravelInsurance() {
 
 const SPANISH_ONLY: string[] = [LANGUAGES[0]];
 
-function CertificateForm({ people }: { people: readonly Traveller[] }) {
+function CertificateForm({ people }: { people: readonly ContractBeneficiary[] }) {
   const { chosen, isChosen, toggle, clear } = useChosen(people);
   const [ticked, setTicked] = useState<string[] | undefined>(SPANISH_ONLY);
   const languages = LANGUAGES.filter((language) => ticked?.includes(language));
@@ -82,7 +84,7 @@ function CertificateForm({ people }: { people: readonly Traveller[] }) {
       <Text variant="h4" bold role="heading">
         Selecciona las personas que van a viajar:
       </Text>
-      {people.map((person) => (
+      {usePortraits(people).map((person) => (
         <PersonCard
           key={keyOf(person)}
           person={person}

@@ -1,13 +1,8 @@
-import { AsignarBase64, MapearIdentificacionUsuarios } from '@/core/beneficiaries';
 import { validateDueDate } from '@/session/access-by-instant';
 import { ObserverContracts } from '@/session/observer-contracts';
-import { consultarFotosUsuario } from '@/session/portraits';
 import type { ContractBeneficiary } from '@/session/records';
 import { storedPerson } from '@/session/signed-in-person';
 import { Refusal } from '@/shell/screen/access';
-
-/** One of the contract's people who may travel under its cover. */
-export type Traveller = ContractBeneficiary & { urlPhoto?: string };
 
 export const keyOf = (person: ContractBeneficiary) =>
   `${person.tipoidentificacionbeneficiario} ${person.numidentificacionbeneficiario}`;
@@ -35,13 +30,10 @@ export async function findTravellers(): Promise<ContractBeneficiary[]> {
     .sort((one, other) => Number(isHolder(other)) - Number(isHolder(one)));
 }
 
-/** The same with their portraits, for the lists to choose from. */
-export async function readTravellers(): Promise<Traveller[]> {
+/** The same, for the lists to choose from: a contract without people has none to offer. */
+export async function readTravellers(): Promise<ContractBeneficiary[]> {
   if (!ObserverContracts.contractSelected.informacionBeneficiarios?.length) {
     throw new Refusal('notAccess');
   }
-  const people = await findTravellers();
-  if (people.length === 0) return [];
-  const { data } = await consultarFotosUsuario(MapearIdentificacionUsuarios(people));
-  return AsignarBase64(data, people);
+  return findTravellers();
 }

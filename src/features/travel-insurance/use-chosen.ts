@@ -1,14 +1,15 @@
 import { useState } from 'react';
-import { keyOf, type Traveller } from './travellers';
+import type { ContractBeneficiary } from '@/session/records';
+import { keyOf } from './travellers';
 
 /** Who of the list travels; nobody at first. */
-export function useChosen(people: readonly Traveller[]) {
+export function useChosen(people: readonly ContractBeneficiary[]) {
   const [keys, setKeys] = useState<readonly string[]>([]);
-  const isChosen = (person: Traveller) => keys.includes(keyOf(person));
+  const isChosen = (person: ContractBeneficiary) => keys.includes(keyOf(person));
   return {
     chosen: people.filter(isChosen),
     isChosen,
-    toggle(person: Traveller) {
+    toggle(person: ContractBeneficiary) {
       const key = keyOf(person);
       setKeys(isChosen(person) ? keys.filter((held) => held !== key) : [...keys, key]);
     },

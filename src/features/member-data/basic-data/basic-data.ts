@@ -1,4 +1,3 @@
-import { pictureAddress } from '@/core/base64';
 import { readDate } from '@/core/dates';
 import { queryDocumentTypes } from '@/services/document-types';
 import {
@@ -7,7 +6,6 @@ import {
   getDeslabelTipeDocument,
   namesOf,
 } from '@/session/cover-person';
-import { consultarFotosUsuario } from '@/session/portraits';
 import type { PersonDocument } from '@/session/signed-in-person';
 
 /** What the member asks to have changed, as it stands in the form. */
@@ -63,13 +61,4 @@ export async function readBasicData(document?: PersonDocument): Promise<BasicDat
       genero: ['F', 'M'].find((one) => one === person.gender) ?? '',
     },
   };
-}
-
-/** Nothing for who has none, or when it can't be had: the data matter more. */
-export async function readPortrait({ identifier }: CoverPerson): Promise<string | undefined> {
-  const [type, number] = identifier;
-  const request = { documentType: type.value, documentNumber: String(number.value) };
-  const answer = await consultarFotosUsuario([request]).catch(() => undefined);
-  const photo = answer?.data?.[0]?.urlPhoto;
-  return photo && pictureAddress('jpg', photo);
 }

@@ -12,8 +12,8 @@ import { useDrawnEvent } from '@/shell/screen/use-drawn-event';
 import { useRouteParams } from '@/shell/screen/with-params';
 import { useCurrentContract } from '@/shell/use-current-contract';
 import type { ListedPerson } from '../listed-person';
-import { Person } from '../portrait/person';
 import { Portrait } from '../portrait/portrait';
+import { Relative } from '../portrait/relative';
 import type { BasicFields } from './basic-data';
 import { BasicForm } from './basic-form';
 import { fileChanges } from './change-request';
@@ -72,11 +72,11 @@ export function EditarBasicos() {
       isButtom
       onPress={navigationRef.goBack}
     >
-      {({ person, fields, isOwn, photo }) => {
+      {({ person, fields, isOwn }) => {
         const shown = { name: fullName(fields), kinship: listed?.relationship };
         return (
           <View style={styles.content}>
-            {listed && (isOwn ? <Portrait {...shown} /> : <Person {...shown} photo={photo} />)}
+            {listed && (isOwn ? <Portrait {...shown} /> : <Relative {...shown} person={listed} />)}
             <BasicForm
               initial={fields}
               isReadOnly={hasBankPlan()}

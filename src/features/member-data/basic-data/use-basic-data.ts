@@ -6,12 +6,10 @@ import { Refusal } from '@/shell/screen/access';
 import { useScreenData } from '@/shell/screen/use-screen-data';
 import { editarBasicosAccess } from '../access';
 import { documentOf, type ListedPerson, personChecks } from '../listed-person';
-import { type BasicData, readBasicData, readPortrait } from './basic-data';
+import { type BasicData, readBasicData } from './basic-data';
 
 interface ShownData extends BasicData {
   isOwn: boolean;
-  /** Somebody else's; the member's own lies on the phone. */
-  photo?: string;
 }
 
 async function readMember(): Promise<ShownData> {
@@ -22,7 +20,7 @@ async function readListed(person: ListedPerson): Promise<ShownData> {
   const data = await readBasicData(documentOf(person));
   const { documentType, documentNumber } = await memberDocument();
   const isOwn = person.tipoId === documentType && String(person.id) === documentNumber;
-  return { ...data, isOwn, photo: isOwn ? undefined : await readPortrait(data.person) };
+  return { ...data, isOwn };
 }
 
 /** Without a person the form is about the member himself. */

@@ -195,6 +195,13 @@ test('of a family each travels from his own day on; the order stands under the f
   await waitFor(() => expect(openRoutes()).toEqual(['activateInsurance']));
 });
 
+test('a family whose portraits are out of order travels, too', async () => {
+  await fillForm('10100001');
+  await steer({ rule: { match: 'get-portraits', do: 'status', status: 500, times: 0 } });
+  await press('Continuar');
+  await shows('Mateo Vargas Morales');
+});
+
 test.each([
   ['Siria, Cuba y Venezuela', ['. Cuba', '. Siria', '. Venezuela']],
   ['Yemen,, Zimbabue  y Ábaco', ['. Yemen', '. Zimbabue  y Ábaco']],

@@ -4,9 +4,11 @@ import { GlobalData } from '@/core/global-data';
 import { Button } from '@/kit/button/button';
 import { List } from '@/kit/list/list';
 import { validacionAccesoContratoCancelado } from '@/session/access-by-day';
+import type { ContractBeneficiary } from '@/session/records';
 import { useAlertStore } from '@/shell/alert-store';
 import { FormButtons } from '@/shell/forms/form-buttons';
 import { PersonCard } from '@/shell/lists/person-card';
+import { usePortraits } from '@/shell/lists/use-portraits';
 import { ModalFactories } from '@/shell/modal-factories';
 import { goToHome, navigationRef, resetStackAndNavigate } from '@/shell/navigation';
 import type { AccessCheck } from '@/shell/screen/access';
@@ -16,7 +18,7 @@ import { press } from '@/shell/screen/press';
 import { ScreenTitle } from '@/shell/screen/screen-title';
 import { useScreenData } from '@/shell/screen/use-screen-data';
 import { withParams } from '@/shell/screen/with-params';
-import { keyOf, readTravellers, type Traveller } from '../travellers';
+import { keyOf, readTravellers } from '../travellers';
 import { useChosen } from '../use-chosen';
 import { activate } from './activate';
 import type { ActivationFormParams } from './order';
@@ -61,16 +63,17 @@ function TravellerChoice({ trip }: { trip: ActivationFormParams }) {
 }
 
 interface TravellerListProps {
-  people: readonly Traveller[];
+  people: readonly ContractBeneficiary[];
   trip: ActivationFormParams;
 }
 
 function TravellerList({ people, trip }: TravellerListProps) {
   const { chosen, isChosen, toggle } = useChosen(people);
   const [ownStarts, setOwnStarts] = useState<Record<string, string>>({});
-  const startOf = (person: Traveller) => ownStarts[keyOf(person)] ?? trip.fechaInicioVigencia;
+  const startOf = (person: ContractBeneficiary) =>
+    ownStarts[keyOf(person)] ?? trip.fechaInicioVigencia;
 
-  const changeStart = (person: Traveller) =>
+  const changeStart = (person: ContractBeneficiary) =>
     chooseStartDay('Editar Fecha', startOf(person), (day) => {
       setOwnStarts((held) => ({ ...held, [keyOf(person)]: day }));
       useAlertStore.getState().showAlert({ messageId: 'actualizacionExito' });
@@ -87,7 +90,7 @@ function TravellerList({ people, trip }: TravellerListProps) {
     <View style={styles.list}>
       <RequirementsNote />
       <List>
-        {people.map((person) => (
+        {usePortraits(people).map((person) => (
           <PersonCard
             key={keyOf(person)}
             person={person}
