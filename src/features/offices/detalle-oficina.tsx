@@ -11,17 +11,19 @@ import { openRoute } from '@/shell/navigation';
 import { press } from '@/shell/screen/press';
 import { ScreenTitle } from '@/shell/screen/screen-title';
 import { withParams } from '@/shell/screen/with-params';
+import { type Place, placeOf } from './map-boot-data';
 import { MapModal } from './map-modal';
 import { reportOfficeEvent } from './office-events';
 import { lastSearch, type OfficeWithServices } from './offices';
 
-function openMap(office: OfficeWithServices): Promise<void> {
+function openMap(office: OfficeWithServices, place: Place): Promise<void> {
   reportOfficeEvent(FIREBASE_EVENTS.VIEW_OFFICE_MAP, {
     descripcion: 'Usuario solicitó ver mapa de oficina',
     oficina: office.nombreOficina,
     direccion: office.direccionOficina,
   });
-  return useBottomSheetStore.getState().openBottomSheet(<MapModal office={office} />, false);
+  const map = <MapModal office={office} place={place} />;
+  return useBottomSheetStore.getState().openBottomSheet(map, false);
 }
 
 /** One office: where it is, what it does, and when. */
@@ -33,6 +35,7 @@ export const DetalleOficina = withParams<'DetalleOficina'>(
 
 function OfficeDetail({ detalleOficina: office }: { detalleOficina: OfficeWithServices }) {
   const { main } = useTheme().colors.primaryColors;
+  const place = placeOf(office);
   return (
     <Container
       subHeader={<ScreenTitle title="Detalle de oficinas" />}
@@ -44,12 +47,14 @@ function OfficeDetail({ detalleOficina: office }: { detalleOficina: OfficeWithSe
           {office.nombreOficina}
         </Text>
         <Fact boldLabel label="Dirección:" value={office.direccionOficina} />
-        <Button
-          text="Ver mapa"
-          variant="outlined"
-          startIcon={<Icon type="regular" name="Map" />}
-          onPress={press(() => openMap(office))}
-        />
+        {place && (
+          <Button
+            text="Ver mapa"
+            variant="outlined"
+            startIcon={<Icon type="regular" name="Map" />}
+            onPress={press(() => openMap(office, place))}
+          />
+        )}
         <Text variant="h4" bold role="heading">
           Servicios
         </Text>

@@ -1,20 +1,29 @@
 import { readNumber, readText } from '@/core/read';
 import type { Office } from './office-services';
 
-/** Stands in for a place that nobody has written down. */
-const BOGOTA = { latitud: 4.663246, longitud: -74.109271 };
+export interface Place {
+  latitud: number;
+  longitud: number;
+}
 
 /** The directory writes numbers with a comma or a point. */
 const read = (value: string) => readNumber(readText(value).replace(',', '.'));
 
+/** Nothing for an office whose place nobody has written down; zeros stand for that, too. */
+export function placeOf(office: Pick<Office, 'latitud' | 'longitud'>): Place | undefined {
+  const latitud = read(office.latitud);
+  const longitud = read(office.longitud);
+  return latitud && longitud ? { latitud, longitud } : undefined;
+}
+
 /** Where the office is, and the member when he lets the phone tell. */
-export function mapBootData(office: Office, member?: { latitude: number; longitude: number }) {
-  const place = {
-    latitud: read(office.latitud) || BOGOTA.latitud,
-    longitud: read(office.longitud) || BOGOTA.longitud,
-  };
+export function mapBootData(
+  { nombreOficina }: Office,
+  place: Place,
+  member?: { latitude: number; longitude: number },
+) {
   return {
-    office: { nombreOficina: office.nombreOficina ?? '', ...place },
+    office: { nombreOficina, ...place },
     userLocation: member
       ? { show: true, latitud: member.latitude, longitud: member.longitude }
       : { show: false, ...place },

@@ -10,23 +10,28 @@ import { useCloseSheet } from '@/shell/sheet-closing';
 import { getMicrofrontUrl, isPageOf } from '@/web-apps/addresses';
 import { bootText } from '@/web-apps/hosts-store';
 import { sessionBootData } from '@/web-apps/session-boot';
-import { mapBootData } from './map-boot-data';
+import { mapBootData, type Place } from './map-boot-data';
 import type { Office } from './office-services';
+
+interface MapModalProps {
+  office: Office;
+  place: Place;
+}
 
 const showError = () => useAlertStore.getState().showAlert({ messageId: 'error' });
 
-async function readBootData(office: Office) {
+async function readBootData({ office, place }: MapModalProps) {
   const [session, position] = await Promise.all([sessionBootData(), findPosition()]);
-  return bootText({ ...session, map: mapBootData(office, position?.coords) });
+  return bootText({ ...session, map: mapBootData(office, place, position?.coords) });
 }
 
 /** Our map page in the bottom sheet. */
-export function MapModal({ office }: { office: Office }) {
+export function MapModal({ office, place }: MapModalProps) {
   const onClose = useCloseSheet();
   const { height } = useWindowDimensions();
   const [boot, setBoot] = useState<string>();
   useEffect(() => {
-    readBootData(office)
+    readBootData({ office, place })
       .then(setBoot)
       .catch(() => {
         onClose();

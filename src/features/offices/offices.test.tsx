@@ -8,8 +8,7 @@ import { shownPage } from '../../../test/web-view';
 import { DetalleOficina } from './detalle-oficina';
 import { InicioDirectorioOficinas } from './inicio-directorio-oficinas';
 import { ListadoOficinas } from './listado-oficinas';
-import { mapBootData } from './map-boot-data';
-import type { Office } from './office-services';
+import { placeOf } from './map-boot-data';
 import { readOffices } from './offices';
 
 useSandbox();
@@ -96,12 +95,21 @@ test('the map does without the member', async () => {
 });
 
 test.each([
-  ['4,75', '-74,05', 4.75, -74.05],
-  ['', 0, 4.663246, -74.109271],
-  [undefined, 'norte', 4.663246, -74.109271],
-])('an office at "%s", "%s"', (latitud, longitud, north, east) => {
-  const { office } = mapBootData({ latitud, longitud } as Office);
-  expect(office).toEqual({ nombreOficina: '', latitud: north, longitud: east });
+  ['4,75', '-74,05', { latitud: 4.75, longitud: -74.05 }],
+  ['4.75', '', undefined],
+  ['0', '0', undefined],
+  ['norte', '-74.05', undefined],
+])('an office at "%s", "%s"', (latitud, longitud, place) => {
+  expect(placeOf({ latitud, longitud })).toEqual(place);
+});
+
+test('an office whose place nobody has written down has an address and no map', async () => {
+  await signIn('10100001');
+  const [office] = await readOffices({ municipality: '91001' });
+  const detalleOficina = { ...office, latitud: '', longitud: '' };
+  openScreens({ DetalleOficina }, { params: { detalleOficina } });
+  expect(await screen.findByText(office.direccionOficina)).toBeOnTheScreen();
+  expect(screen.queryByRole('button', { name: 'Ver Mapa' })).toBeNull();
 });
 
 test('a town without offices says so, and a failure leads home', async () => {
