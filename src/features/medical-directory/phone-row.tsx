@@ -2,10 +2,9 @@ import { StyleSheet, View } from 'react-native';
 import { IconButton } from '@/kit/icon-button/icon-button';
 import { Text } from '@/kit/text/text';
 import { openAddress } from '@/platform/links';
+import { numberToDial } from './providers';
 
-/** An extension may follow the number: it can't be dialled. */
-const dial = (phone: string) =>
-  openAddress(`tel:${phone.split(' ')[0].replace(/[^\d+]/g, '')}`).catch(() => {});
+const dial = (phone: string) => openAddress(`tel:${numberToDial(phone)}`).catch(() => {});
 
 export function PhoneRow({ phone, label }: { phone: string; label?: string }) {
   return (

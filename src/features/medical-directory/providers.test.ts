@@ -1,4 +1,4 @@
-import { ordenarPrestadores, type PrestadorRecord, readPhones } from './providers';
+import { numberToDial, ordenarPrestadores, type PrestadorRecord, readPhones } from './providers';
 import { buscarCiudadUbicacion } from './town-match';
 
 const provider = (nombrePrestador: string, different: Partial<PrestadorRecord> = {}) => ({
@@ -36,6 +36,17 @@ test.each([
   [undefined, []],
 ])('the phones in "%s"', (text, phones) => {
   expect(readPhones(text)).toEqual(phones);
+});
+
+test.each([
+  ['(601) 743 6767', '6017436767'],
+  ['300 123 45 67', '3001234567'],
+  ['743 6767 ext. 12', '7436767'],
+  ['6017778899 12', '6017778899'],
+  ['+57 601 743 6767 ext. 12', '+576017436767'],
+  ['01 8000 910 123', '018000910123'],
+])('of "%s" %s is dialled', (phone, number) => {
+  expect(numberToDial(phone)).toBe(number);
 });
 
 const towns = [

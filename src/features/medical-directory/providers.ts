@@ -72,3 +72,17 @@ export function readPhones(text = ''): string[] {
   const phones = pieces.map((piece) => piece.split(':')[1]?.trim()).filter(Boolean);
   return phones.includes('0') ? [] : phones;
 }
+
+/**
+ * What can be dialled of a phone. It may be written in pieces, "(601) 743 6767", until they make up a
+ * number of seven or ten digits; an extension may follow.
+ */
+export function numberToDial(phone: string): string {
+  let number = '';
+  for (const piece of phone.split(/\s+/)) {
+    number += piece.replace(/[^\d+]/g, '');
+    const { length } = number.replace(/^\+57/, '');
+    if (length === 7 || length >= 10) break;
+  }
+  return number;
+}
