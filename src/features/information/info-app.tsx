@@ -11,8 +11,8 @@ import { ScreenTitle } from '@/shell/screen/screen-title';
 import { ABOUT_APP } from './configuracion';
 
 const SYSTEMS = [
-  { name: 'Android', since: 'desde la versión 5' },
-  { name: 'iOS', icon: 'Apple', since: 'desde la versión 11' },
+  { name: 'Android', since: 'desde la versión 7' },
+  { name: 'iOS', icon: 'Apple', since: 'desde la versión 16.4' },
 ] as const;
 
 const NARROWEST_CARD = 120;
