@@ -9,7 +9,7 @@ test('a member buys special vouchers at her bank and finds them among hers', asy
   await page.getByRole('button', { name: 'Comprar vales' }).click();
   await page.getByRole('radio', { name: 'Vale Especial' }).click();
   await page.getByRole('button', { name: 'Continuar' }).click();
-  await page.getByRole('button', { name: 'Aumentar Cantidad de vales a comprar' }).click();
+  await page.getByRole('button', { name: 'Aumentar los vales' }).click();
   await expect(page.getByText('$121.800')).toBeVisible();
   await page.getByRole('button', { name: /^Selecciona tu método de pago/ }).click();
   await page.getByRole('radio', { name: /PSE/ }).click();

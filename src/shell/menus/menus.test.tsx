@@ -80,7 +80,7 @@ describe('the sidebars', () => {
     expect(waysOut()).toHaveLength(1);
     expect(screen.getByText('05/03/2024 a las 09:07')).toBeOnTheScreen();
 
-    fireEvent.press(screen.getByRole('button', { name: 'Cerrar el perfil' }));
+    fireEvent.press(screen.getByRole('button', { name: 'Cerrar el menú de tu perfil' }));
     open('right');
     expect(await screen.findByRole('button', { name: 'Cambiar contraseña' })).toBeOnTheScreen();
     expect(waysOut()).toHaveLength(1);

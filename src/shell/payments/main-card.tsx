@@ -39,6 +39,7 @@ export function MainCard(props: MainCardProps) {
           <CardContent style={styles.content}>
             <IncrementalInput
               label="Cantidad de vales a comprar"
+              aria-label="los vales"
               initialValue={quantity}
               maxValue={Number(GlobalData.StringConstants.MAX_VALES)}
               onChange={props.onQuantityChange}

@@ -44,7 +44,7 @@ export function SidebarRight({ onClose }: { onClose: () => void }) {
     <>
       <View style={styles.header}>
         <IconButton
-          aria-label="Cerrar el perfil"
+          aria-label="Cerrar el menú de tu perfil"
           type="regular"
           name="Arrowright"
           size="ExtraSmall"

@@ -94,6 +94,7 @@ export function ChangeLink({ service, patient }: ServiceProps) {
   return (
     <Button
       text="Validar cambio de autorización"
+      aria-label={`Validar cambio de autorización de la solicitud ${service.numeroAutorizacion}`}
       variant="text"
       caseType="noChange"
       onPress={() => goTo('ServiciosCambiarAutorizaciones', patient)}

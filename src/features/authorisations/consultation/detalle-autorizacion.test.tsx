@@ -27,7 +27,8 @@ test('the only authorisation of a service is open, and an expired one can be cha
   expect(opener(0)).toBeNull();
   expect(screen.getByText('Valor de pago: $150.000')).toBeOnTheScreen();
   expect(screen.getByText('Autorización vencida')).toBeOnTheScreen();
-  expect(screen.getByRole('button', { name: 'Validar cambio de autorización' })).toBeOnTheScreen();
+  const change = { name: 'Validar cambio de autorización de la solicitud 0' };
+  expect(screen.getByRole('button', change)).toBeOnTheScreen();
 });
 
 test('of several only the authorised ones open, and they are closed on each new page', async () => {

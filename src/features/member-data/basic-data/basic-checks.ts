@@ -7,7 +7,7 @@ const SECOND_NAME = byRules({ maxlength: 50, lettersNotRequired: true });
 const hasNumber = byRules({ required: true, maxlength: 20 });
 
 const DOCUMENT_NUMBER = (text: string) =>
-  hasNumber(text) ?? (isOnePiece(text) ? null : 'El número no puede tener los signos @ y |.');
+  hasNumber(text) ?? (isOnePiece(text) ? null : 'El número no puede tener los signos @ ni |.');
 
 /** What keeps the form from being sent. */
 export const FINAL_CHECKS = {

@@ -53,7 +53,8 @@ export function EditarBasicos() {
     await ordering({ text: IN_THE_HISTORY, open }, () => fileChanges(person, fields, files));
     useAlertStore.getState().showAlert({
       title: 'Solicitud enviada',
-      message: 'Cambiaremos los datos cuando revisemos los documentos que adjuntaste.',
+      message:
+        'Revisaremos los documentos que adjuntaste antes de cambiar los datos. Puedes ver el estado de la solicitud en Ver histórico.',
     });
     leave();
   }

@@ -50,8 +50,8 @@ test('special vouchers are bought with a saved card, in instalments', async () =
   await pick('Vale Especial');
   await press('Continuar');
   await shows('200100 - 1');
-  await press('Aumentar Cantidad de vales a comprar');
-  await press('Aumentar Cantidad de vales a comprar');
+  await press('Aumentar los vales');
+  await press('Aumentar los vales');
   await shows('$182.700');
   await press('Aumentar las cuotas');
 
@@ -133,8 +133,8 @@ test('who changes his mind about the card leaves none of it behind', async () =>
 test('the number of vouchers outlives a card that is added on the way', async () => {
   await open();
   await press('Continuar');
-  await press('Aumentar Cantidad de vales a comprar');
-  await press('Aumentar Cantidad de vales a comprar');
+  await press('Aumentar los vales');
+  await press('Aumentar los vales');
   await press('Añadir método de pago');
   await arrives('InicioVales', 'ComprarVales', 'ComprarValesConfirmacion', 'AgregarMetodoPago');
   goBackAndReload();
