@@ -144,6 +144,8 @@ export const people = () => [
   person('TI 10100004', 'Sara Vargas Morales', 'F', 17, '11-30'),
   person('CC 10100005', 'Julián Vargas Morales', 'M', 24, '07-08', [], { portrait: undefined }),
   person('CC 10100006', 'Rosa Peña Cárdenas', 'F', 70, '01-19'),
+  // Letters and signs that not everybody thinks of.
+  person('CC 10100007', "Ana María Argüello O'Byrne", 'F', 36, '10-17', [contract('200600/1')]),
   // In arrears.
   person('CC 10100010', 'Carlos Ríos Mejía', 'M', 51, '03-03', [
     contract('300100/1', { state: 'SUSPENDIDO', arrears: true }),

@@ -7,6 +7,7 @@ import { CONCEPTS, paid } from '../transactions';
 const OWED: Record<string, number[]> = {
   '200100': [265_000, 0, 280_000],
   '200300': [795_000],
+  '200600': [210_000],
   '300100': [198_000],
 };
 const MONTHLY = '4';

@@ -25,15 +25,18 @@ const longPasswordHas = (pattern: RegExp): RuleTest => {
   return (password) => password.length <= 7 || pattern.test(password);
 };
 
+/** "Argüello O'Byrne", "García-Peña", "Ma. José": signs belong to names, but alone they are none. */
+const NAME = /^[\s'’.-]*\p{L}[\p{L}\p{M}\s'’.-]*$/u;
+
 /** A pattern looks at the value only, so `required: false` still requires one. */
 export const RULES = {
-  letters: /^[A-Za-zñÑáéíóúÁÉÍÓÚ\s]+$/,
-  lettersNotRequired: /^[A-Za-zñÑáéíóúÁÉÍÓÚ\s]*$/,
+  letters: NAME,
+  lettersNotRequired: (_, value) => !value || NAME.test(value),
   required: /^(?!undefined|null|false|$).+/,
   numbers: /^\d*(\.\d*)?$/,
   onlynumbers: /^\d+$/,
   justnumbers: /^\d*$/,
-  email: /^[a-zA-Z0-9._-]+@[a-zA-Z0-9.-]+\.[a-zA-Z]{2,}$/,
+  email: /^[a-zA-Z0-9._%+-]+@[a-zA-Z0-9.-]+\.[a-zA-Z]{2,}$/,
   lettersNumbers: /^[0-9a-zA-ZñÑáéíóúÁÉÍÓÚ]+$/,
   date: (format = 'YYYY-MM-DD', value) => dayjs(value, format).isValid(),
   minlength: atLeast,

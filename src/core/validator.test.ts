@@ -15,12 +15,20 @@ it('tells the first failing rule, in the order in which the rules are written', 
 
 it.each<[ValidationRules, passing: unknown[], failing: unknown[]]>([
   [{ required: true }, [' ', 'x'], ['', null, undefined, 'nullable']],
-  [{ letters: true }, ['Peña Ríos'], ['', 'Ana3', 'Zoë']],
-  [{ lettersNotRequired: true }, ['', 'Ana'], ['3']],
+  [
+    { letters: true },
+    ["Argüello O'Byrne", 'D’Ávila', 'García-Peña', 'Ma. Zoë', 'Nu\u0301n\u0303ez'],
+    ['', ' ', "-'.", 'Ana3', 'Ana@'],
+  ],
+  [{ lettersNotRequired: true }, ['', undefined, "O'Byrne"], ['3', '-']],
   [{ lettersNumbers: true }, ['12E3456'], ['12 34', '']],
   [{ numbers: true }, ['', '12', '12.', '.5'], ['1.2.3', '1,5', '-1']],
   [{ onlynumbers: true }, ['0123'], ['', '1.5']],
-  [{ email: true }, ['a@b.museum', 'a.b-c@d.e.co'], ['a@b.c', 'a@b', 'ñ@b.co', 'a b@c.co']],
+  [
+    { email: true },
+    ['a@b.museum', 'a.b-c@d.e.co', 'a+b%c@d.co'],
+    ['a@b.c', 'a@b', 'ñ@b.co', 'a b@c.co'],
+  ],
   [{ date: true }, ['2024-03-05'], ['ayer']],
   [{ date: 'DD/MM/YYYY' }, ['05/03/2024'], ['ayer']],
   [{ minlength: 10 }, ['1234567890', undefined], ['123456789']],
@@ -68,6 +76,7 @@ it('answers at once for a long text that is no address', () => {
   const start = performance.now();
   expect(message(`a@b.${'b'.repeat(80)}1`, { email: true })).not.toBeNull();
   expect(message(`${'1'.repeat(6000)}x`, { numbers: true })).not.toBeNull();
+  expect(message(`${' a'.repeat(3000)}1`, { letters: true })).not.toBeNull();
   expect(performance.now() - start).toBeLessThan(50);
 });
 

@@ -11,13 +11,13 @@ import { ObserverContracts } from '@/session/observer-contracts';
 import { useAlertStore } from '@/shell/alert-store';
 import { Container } from '@/shell/container/container';
 import { FormButtons } from '@/shell/forms/form-buttons';
+import { byRules, useFields } from '@/shell/forms/use-fields';
 import { navigationRef } from '@/shell/navigation';
-import { NOWHERE, PlaceFields, type PlaceForm } from '@/shell/pickers/place-fields';
+import { NOWHERE, PlaceFields, type PlaceForm, type Residence } from '@/shell/pickers/place-fields';
 import { press } from '@/shell/screen/press';
 import { ScreenTitle } from '@/shell/screen/screen-title';
 import { withParams } from '@/shell/screen/with-params';
 import { changeOwnData, type ShippingData, shippingDepartment, shippingPlaces } from './shipping';
-import { useDataCarnet } from './use-data-carnet';
 
 async function reportChange({ descDeptoDir, descCiudadDir }: ShippingData) {
   const stored = await getMultipleValuesInAsyncStorage(['codTipoDocumento', 'identificacion']);
@@ -29,6 +29,15 @@ async function reportChange({ descDeptoDir, descCiudadDir }: ShippingData) {
     city: descCiudadDir,
   });
 }
+
+const CHECKS = {
+  descDeptoDir: byRules({ required: true }),
+  descCiudadDir: byRules({ required: true }),
+  direccionCompleta: byRules({ required: true, maxlength: 100 }),
+  mail: byRules({ required: true, maxlength: 50, email: true }),
+};
+
+const CHECKED = Object.keys(CHECKS) as (keyof typeof CHECKS)[];
 
 const PLACES: PlaceForm = {
   departamento: {
@@ -61,18 +70,24 @@ export const EnvioDatos = withParams<'EnvioDatos'>('back', 'PagoDuplicado', Ship
 
 function ShippingForm({ departamento, ciudad, direccion, correo }: ShippingParams) {
   const constants = GlobalData.StringConstants;
-  const form = useDataCarnet({
+  const initial: ShippingData = {
     descDeptoDir: shippingDepartment(departamento),
     descCiudadDir: ciudad,
     direccionCompleta: direccion,
     mail: correo,
-  });
+  };
+  const { values, errors, change, areRight, typed } = useFields(initial, CHECKS);
+
+  function changePlaces({ departamento, ciudad }: Residence) {
+    change('descDeptoDir', departamento.name);
+    change('descCiudadDir', ciudad.name);
+  }
 
   async function save() {
-    if (!form.isRight()) return;
-    await reportChange(form.values);
+    if (!areRight(CHECKED)) return;
+    await reportChange(values);
     const { numContrato, famUsr } = ObserverContracts.contractSelected;
-    navigationRef.navigate('PagoDuplicado', { ...form.values, numContrato, famUsr });
+    navigationRef.navigate('PagoDuplicado', { ...values, numContrato, famUsr });
     useAlertStore.getState().showAlert({ messageId: 'actualizacionExito' });
   }
 
@@ -90,32 +105,30 @@ function ShippingForm({ departamento, ciudad, direccion, correo }: ShippingParam
         <PlaceFields
           form={PLACES}
           value={{
-            departamento: { ...NOWHERE, name: form.values.descDeptoDir },
-            ciudad: { ...NOWHERE, name: form.values.descCiudadDir },
+            departamento: { ...NOWHERE, name: values.descDeptoDir },
+            ciudad: { ...NOWHERE, name: values.descCiudadDir },
           }}
           errors={{
-            departamento: form.field('descDeptoDir').errorText,
-            ciudad: form.field('descCiudadDir').errorText,
+            departamento: errors.descDeptoDir,
+            ciudad: errors.descCiudadDir,
           }}
           readPlaces={shippingPlaces}
-          onChange={({ departamento, ciudad }) =>
-            form.change({ descDeptoDir: departamento.name, descCiudadDir: ciudad.name })
-          }
-          onTouch={(field) => form.check([PLACE_NAMES[field]])}
+          onChange={changePlaces}
+          onTouch={(field) => change(PLACE_NAMES[field], values[PLACE_NAMES[field]])}
         />
         <Input
-          {...form.field('direccionCompleta')}
+          {...typed('direccionCompleta', 'mail')}
+          required
           label="Dirección"
           autoComplete="street-address"
           placeholder="Ingresa tu dirección"
-          onChangeText={(direccionCompleta) => form.change({ direccionCompleta })}
         />
         <Input
-          {...form.field('mail')}
+          {...typed('mail')}
+          required
           label="Correo electronico"
           placeholder="Ingresa tu correo electronico"
           inputMode="email"
-          onChangeText={(mail) => form.change({ mail })}
         />
         <Button text={constants.MSG_UPDATE_DATA_CONTACT} variant="text" onPress={changeOwnData} />
         <FormButtons onCancel={navigationRef.goBack}>

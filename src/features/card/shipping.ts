@@ -1,5 +1,4 @@
 import { GlobalData } from '@/core/global-data';
-import type { ValidationRules } from '@/core/validator';
 import { getDeptosAndCities, type PlaceCatalogue } from '@/services/places';
 import type { ContractRecord } from '@/session/records';
 import { storedPerson } from '@/session/signed-in-person';
@@ -15,13 +14,6 @@ export interface ShippingData {
 
 /** Another address than his own, for the cards that the member orders for one contract. */
 export type OrderAddress = ShippingData & Partial<Pick<ContractRecord, 'numContrato' | 'famUsr'>>;
-
-export const SHIPPING_RULES: Record<keyof ShippingData, ValidationRules> = {
-  descDeptoDir: { required: true },
-  descCiudadDir: { required: true },
-  direccionCompleta: { required: true, maxlength: 100 },
-  mail: { required: true, maxlength: 50, email: true },
-};
 
 const KEY = 'datosEnvioPagoDuplicado';
 

@@ -42,14 +42,17 @@ async function open() {
   await screen.findByText('Tipo de búsqueda');
 }
 
-test('a name has at least three letters', async () => {
+test('a name has at least three signs, whichever they are', async () => {
   await open();
   await press('Buscar');
   await shows('Campo requerido. ');
   type('  ar ');
   await shows('El número de caracteres es menor al permitido. ');
-  type('Álvarez 2');
-  await shows('Ingresa solo letras. ');
+  type('Dr. Álvarez 24/7');
+  await press('Buscar');
+  await shows('No hay resultados');
+  const [{ path }] = await requestsTo('consultarDirectorioMedicoPersonalizado');
+  expect(decodeURIComponent(path)).toMatch(/nombrePrestador\/Dr. Alvarez 24\/$/);
 });
 
 test('a member finds a doctor by name, and asks for an appointment', async () => {

@@ -21,8 +21,16 @@ import { type SearchMode, SearchModes } from './search-modes';
 type Choice = 'ciudad' | 'servicio' | 'especialidad';
 
 const isChosen = byRules({ required: true });
-const isName = byRules({ required: true, letters: true, minlengthText: 3 });
-const CHECKS = { nombrePrestador: (name: string) => isName(name.trim()) };
+const isName = byRules({ required: true, minlengthText: 3 });
+
+/** These signs would cut the address that asks: "Clínica 24/7" is found by its longest part. */
+const searchable = (name: string) =>
+  name
+    .split(/[/\\?#]/)
+    .reduce((longest, part) => (part.length > longest.length ? part : longest))
+    .trim();
+
+const CHECKS = { nombrePrestador: (name: string) => isName(searchable(name)) };
 const FINAL_CHECKS = { ...CHECKS, ciudad: isChosen, servicio: isChosen, especialidad: isChosen };
 
 const NEEDED = {
@@ -107,7 +115,7 @@ export function SearchForm({ towns, firstTown }: SearchFormProps) {
       codCiudad,
       codServicio,
       codEspecialidad: code('especialidad'),
-      nombrePrestador: values.nombrePrestador.trim() || null,
+      nombrePrestador: searchable(values.nombrePrestador) || null,
     });
   }
 

@@ -1,14 +1,59 @@
-import { type RefObject, useRef, useState } from 'react';
-import { StyleSheet, type TextInput, View } from 'react-native';
-import { Validator } from '@/core/validator';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { Button } from '@/kit/button/button';
 import { Icon } from '@/kit/icon/icon';
+import type { RegularIcons } from '@/kit/icon/icon-names';
+import { Input } from '@/kit/text-input/text-input';
 import { getDeptosAndCities } from '@/services/places';
 import { FormButtons } from '@/shell/forms/form-buttons';
+import { byPhoneRules, byRules, useFields } from '@/shell/forms/use-fields';
 import { PlaceFields, type PlaceForm } from '@/shell/pickers/place-fields';
 import { press } from '@/shell/screen/press';
 import type { Correspondence } from './correspondence';
-import { LettersInput, TEXT_FIELDS } from './letters-input';
+
+const PHONE = byPhoneRules({ required: true, onlynumbers: true, maxlength: 20 });
+
+const CHECKS = {
+  direccion: byRules({ required: true, maxlength: 120 }),
+  celular: PHONE,
+  telFijo: PHONE,
+  correo: byRules({ required: true, maxlength: 50, email: true }),
+};
+
+const CHECKED = Object.keys(CHECKS) as (keyof typeof CHECKS)[];
+
+const isChosen = byRules({ required: true });
+
+const icon = (name: RegularIcons) => <Icon type="regular" name={name} width={18} height={18} />;
+
+/** The fields to type in, from top to bottom. */
+const TYPED = [
+  {
+    name: 'direccion',
+    label: 'Dirección',
+    startIcon: icon('Locationdot'),
+    autoComplete: 'street-address',
+  },
+  { name: 'celular', label: 'Teléfono celular', startIcon: icon('Mobile') },
+  { name: 'telFijo', label: 'Teléfono fijo', startIcon: icon('Phone') },
+  {
+    name: 'correo',
+    label: 'Correo electrónico',
+    startIcon: icon('Envelope'),
+    inputMode: 'email',
+  },
+] as const;
+
+const PLACES: PlaceForm = {
+  departamento: {
+    label: 'Departamento',
+    header: 'Departamento',
+    headerSubtitle: 'Selecciona el departamento',
+  },
+  ciudad: { label: 'Ciudad', header: 'Ciudad', headerSubtitle: 'Selecciona la ciudad' },
+  nameButton: 'Aplicar',
+  startIcon: icon('Locationdot'),
+};
 
 interface CorrespondenceFormProps {
   initial: Correspondence;
@@ -19,57 +64,37 @@ interface CorrespondenceFormProps {
   onSave: (letters: Correspondence) => Promise<void>;
 }
 
-const PLACES: PlaceForm = {
-  departamento: {
-    label: 'Departamento',
-    header: 'Departamento',
-    headerSubtitle: 'Selecciona el departamento',
-  },
-  ciudad: { label: 'Ciudad', header: 'Ciudad', headerSubtitle: 'Selecciona la ciudad' },
-  nameButton: 'Aplicar',
-  startIcon: <Icon type="regular" name="Locationdot" width={18} height={18} />,
-};
-
-const isRight = ({ ciudad, ...letters }: Correspondence) =>
-  Boolean(ciudad.name) &&
-  TEXT_FIELDS.every(({ name, rules }) => !Validator.validate(letters[name], rules).error);
-
 export function CorrespondenceForm({ isReadOnly, canSave, ...props }: CorrespondenceFormProps) {
-  const [letters, setLetters] = useState(props.initial);
-  const inputs = useRef<RefObject<TextInput | null>[]>([]);
-  const { departamento, ciudad } = letters;
-
-  const change = (changed: Partial<Correspondence>) =>
-    setLetters((held) => ({ ...held, ...changed }));
+  const { departamento, ciudad, ...letters } = props.initial;
+  const [places, setPlaces] = useState({ departamento, ciudad });
+  const { values, areRight, typed } = useFields(letters, CHECKS);
+  const townError = isChosen(places.ciudad.name);
 
   const save = press(async () => {
-    if (!isReadOnly && canSave && isRight(letters)) await props.onSave(letters);
+    if (isReadOnly || !canSave || !areRight(CHECKED) || townError) return;
+    await props.onSave({ ...places, ...values });
   }, props.onCancel);
 
   return (
     <View style={styles.form}>
       <PlaceFields
         form={PLACES}
-        value={{ departamento, ciudad }}
-        errors={{ ciudad: Validator.validate(ciudad.name, { required: true }).errorMessage }}
+        value={places}
+        errors={{ ciudad: townError }}
         isReadOnly={isReadOnly}
         readPlaces={getDeptosAndCities}
-        onChange={change}
+        onChange={setPlaces}
       />
-      {TEXT_FIELDS.map((field, at) => (
-        <LettersInput
-          key={field.name}
-          field={field}
-          value={letters[field.name]}
-          isReadOnly={isReadOnly}
-          onRef={(holder) => {
-            inputs.current[at] = holder;
-          }}
-          onChange={change}
-          onNext={
-            at + 1 < TEXT_FIELDS.length ? () => inputs.current[at + 1].current?.focus() : undefined
-          }
-          onSend={save}
+      {TYPED.map(({ name, ...look }, at) => (
+        <Input
+          key={name}
+          {...typed(name, TYPED[at + 1]?.name)}
+          {...look}
+          {...(name === 'correo' && { returnKeyType: 'send', onSubmitEditing: save })}
+          required
+          editable={!isReadOnly}
+          // What the company doesn't know is asked for from the start.
+          errorText={CHECKS[name](values[name])}
         />
       ))}
       <FormButtons onCancel={props.onCancel}>

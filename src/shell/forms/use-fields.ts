@@ -1,9 +1,13 @@
 import { type RefObject, useRef, useState } from 'react';
 import type { TextInput } from 'react-native';
+import { readText } from '@/core/read';
 import { type ValidationRules, Validator } from '@/core/validator';
 
 /** What is wrong with a value, beside the form's others; nothing when it is right. */
-type FieldCheck = (value: string, form: Record<string, string>) => string | null;
+interface FieldCheck {
+  (value: string, form: Record<string, string>): string | null;
+  isPhone?: boolean;
+}
 type FieldChecks<Name extends string> = Partial<Record<Name, FieldCheck>>;
 
 /** Some messages hold their words together, which under a field would break them in the middle. */
@@ -12,8 +16,17 @@ export const byRules =
   (value: string): string | null =>
     Validator.validate(value, rules).errorMessage?.replaceAll('\u00A0', ' ') ?? null;
 
+/** For a telephone number: the field gets the keyboard for it, and takes it however it is written. */
+export const byPhoneRules = (rules: ValidationRules) =>
+  Object.assign(byRules(rules), { isPhone: true });
+
+/** The phone itself offers "+573105551234"; a copied number may hold signs that nobody sees. */
+const phoneNumber = (text: string) =>
+  text.replace(/[\s.()[\]\p{Pd}\p{Cf}]/gu, '').replace(/^\+57/, '');
+
 /**
- * The texts of a form. Each is checked as it changes, and once more before the form is sent, then by
+ * The texts of a form. A field shows what was typed; its value, which is checked and sent, is without
+ * the blanks around it. Each is checked as it changes, and once more before the form is sent, then by
  * `finalChecks` where they differ.
  */
 export function useFields<Name extends string>(
@@ -21,20 +34,28 @@ export function useFields<Name extends string>(
   checks: FieldChecks<Name>,
   finalChecks = checks,
 ) {
-  const [values, setValues] = useState(initial);
+  const [texts, setTexts] = useState(initial);
   const [errors, setErrors] = useState<Partial<Record<Name, string | null>>>({});
   const inputs = useRef<Partial<Record<Name, RefObject<TextInput | null>>>>({});
   const focus = (name: Name) => inputs.current[name]?.current?.focus();
 
-  function change(name: Name, value: string) {
-    setValues((held) => ({ ...held, [name]: value }));
-    setErrors((held) => ({ ...held, [name]: checks[name]?.(value, values) }));
+  const read = (name: Name, text: string) =>
+    checks[name]?.isPhone ? phoneNumber(text) : readText(text);
+  const names = Object.keys(texts) as Name[];
+  const values = Object.fromEntries(names.map((name) => [name, read(name, texts[name])])) as Record<
+    Name,
+    string
+  >;
+
+  function change(name: Name, text: string) {
+    setTexts((held) => ({ ...held, [name]: text }));
+    setErrors((held) => ({ ...held, [name]: checks[name]?.(read(name, text), values) }));
   }
 
   /** Empties fields without a word about it. */
   function clear(...names: Name[]) {
     const all = <Value>(value: Value) => Object.fromEntries(names.map((name) => [name, value]));
-    setValues((held) => ({ ...held, ...all('') }));
+    setTexts((held) => ({ ...held, ...all('') }));
     setErrors((held) => ({ ...held, ...all(undefined) }));
   }
 
@@ -54,11 +75,12 @@ export function useFields<Name extends string>(
   const typed = (name: Name, next?: Name) =>
     ({
       variant: 'outlined',
-      value: values[name],
+      value: texts[name],
       errorText: errors[name],
+      inputMode: checks[name]?.isPhone ? 'tel' : undefined,
       returnKeyType: next ? 'next' : 'done',
       submitBehavior: next ? 'submit' : 'blurAndSubmit',
-      onChangeText: (value: string) => change(name, value),
+      onChangeText: (text: string) => change(name, text),
       onSubmitEditing: () => next && focus(next),
       onRef: (holder: RefObject<TextInput | null>) => {
         inputs.current[name] = holder;

@@ -4,18 +4,18 @@ import { Icon } from '@/kit/icon/icon';
 import type { RegularIcons } from '@/kit/icon/icon-names';
 import { Text } from '@/kit/text/text';
 import { Input } from '@/kit/text-input/text-input';
-import { byRules, useFields } from '@/shell/forms/use-fields';
+import { byPhoneRules, byRules, useFields } from '@/shell/forms/use-fields';
 import { press } from '@/shell/screen/press';
 import { CONTACT_CHECKS } from '../request/contact-data';
 import type { ContactData } from './change-screen';
 
-const isPhone = byRules({ maxlength: 11, numbers: true });
-const isGiven = byRules({ required: true });
+const PHONE = { maxlength: 11, numbers: true };
+const isPhone = byPhoneRules(PHONE);
 
 const CHECKS = {
-  cellPhone: (value: string) => isGiven(value) ?? isPhone(value),
+  cellPhone: byPhoneRules({ required: true, ...PHONE }),
   phone: isPhone,
-  email: (value: string) => isGiven(value) ?? CONTACT_CHECKS.correo(value),
+  email: byRules({ required: true, maxlength: 50, email: true }),
 };
 
 /** Either way to reach the member will do, but what he has written must be right. */
@@ -46,13 +46,11 @@ export function ContactForm({ initial, button, onSend }: ContactFormProps) {
         {...typed('cellPhone', 'phone')}
         required
         label="Teléfono celular"
-        inputMode="tel"
         endIcon={icon('Phone')}
       />
       <Input
         {...typed('phone', 'email')}
         label="Teléfono fijo (opcional)"
-        inputMode="tel"
         endIcon={icon('Phone')}
       />
       <Input

@@ -1,7 +1,7 @@
 import { readList, readRecord, readTexts } from '@/core/read';
 import type { PersonaRecord } from '@/session/records';
 import { storedPerson } from '@/session/signed-in-person';
-import { byRules } from '@/shell/forms/use-fields';
+import { byPhoneRules, byRules } from '@/shell/forms/use-fields';
 
 /** How the answer reaches the member and, for medicines, where they are sent. */
 export interface ContactData {
@@ -18,10 +18,9 @@ export const CONTACT_CHECKS = {
   // It begins as the town chosen from the list, whose names are long.
   ciudad: byRules({ required: true, maxlength: 50 }),
   direccion: byRules({ required: true, maxlength: 120 }),
-  numCel: byRules({ required: true, justnumbers: true, maxlength: 13 }),
-  numFijo: byRules({ numbers: true, maxlength: 13 }),
-  // The shared rule knows neither "+" nor "%", which addresses may hold.
-  correo: (value: string) => (value ? isEmail(value.replace(/[+%]/g, '_')) : null),
+  numCel: byPhoneRules({ required: true, justnumbers: true, maxlength: 13 }),
+  numFijo: byPhoneRules({ numbers: true, maxlength: 13 }),
+  correo: (value: string) => (value ? isEmail(value) : null),
 };
 
 /** What the login has left about the member who asks. */
@@ -36,7 +35,7 @@ export async function readContactData() {
   const [contact] = readList(datosContacto);
   const lastPhone = readList(contact?.telefono).at(-1);
   return {
-    numCel: readTexts(datosBasicos, 'celular').celular.replace(/\s/g, ''),
+    numCel: readTexts(datosBasicos, 'celular').celular,
     numFijo: readTexts(lastPhone, 'numero').numero,
     correo: readTexts(datosBasicosGenericos, 'mail').mail,
   };

@@ -73,17 +73,11 @@ export function ContactForm({ draft, initial }: ContactFormProps) {
           />
         </>
       )}
-      <Input
-        {...fields.typed('numCel', 'numFijo')}
-        required
-        label="Teléfono celular"
-        inputMode="tel"
-      />
+      <Input {...fields.typed('numCel', 'numFijo')} required label="Teléfono celular" />
       <Input
         {...fields.typed('numFijo', 'correo')}
         label="Número fijo"
         placeholder="Ingresa tu número de teléfono"
-        inputMode="tel"
       />
       <Input {...fields.typed('correo')} label="Correo electrónico" inputMode="email" />
       {isForMedicines && (

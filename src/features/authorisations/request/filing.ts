@@ -61,8 +61,6 @@ async function ageAndGender({ documentType, documentNumber }: UserSel) {
   };
 }
 
-const withoutBlanks = (text: string) => text.replace(/\s/g, '');
-
 async function radicacionRequest(draft: AuthorizationRequestDraft, contact: ContactData) {
   const { infoUser, contrato_seleccionado: contract } = draft;
   const document = await searchDocumentInfo({
@@ -73,7 +71,7 @@ async function radicacionRequest(draft: AuthorizationRequestDraft, contact: Cont
   const { edad, genero } = await ageAndGender(infoUser);
   const place = contact.direccion || draft.medicoB;
   return {
-    numeroFijoAfiliado: withoutBlanks(contact.numFijo),
+    numeroFijoAfiliado: contact.numFijo,
     adjunto: SLOTS.flatMap((slot, at) => {
       const file = draft[slot];
       if (!file) return [];
@@ -83,7 +81,7 @@ async function radicacionRequest(draft: AuthorizationRequestDraft, contact: Cont
     tipoAutorizacion: draft.autorizationType === 'medicamentos' ? 'M' : 'P',
     prestadorRemite: draft.medicoA,
     emailAfiliado: contact.correo || undefined,
-    numeroCelularAfiliado: withoutBlanks(contact.numCel),
+    numeroCelularAfiliado: contact.numCel,
     prestadorPractica: place ? `${contact.ciudad}% ${place}` : contact.ciudad,
     rol: 'Usuario',
     login: `${infoUser.documentType}${infoUser.documentNumber}`,

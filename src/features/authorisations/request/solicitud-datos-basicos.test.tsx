@@ -135,7 +135,7 @@ test('medicines go to an address that the member confirms', async () => {
 });
 
 test.each([
-  ['Teléfono celular', '300 000', 'Ingresa solo números. '],
+  ['Teléfono celular', '300 000 ext. 1', 'Ingresa solo números. '],
   ['Correo electrónico', 'elena@correo.c', 'El campo debe ser un email válido. '],
 ])('a wrong "%s" holds the request up and says why', async (label, text, message) => {
   await open();

@@ -59,6 +59,12 @@ test('the member pays, unless he writes somebody else', async () => {
   });
 });
 
+test('who has signs in her name pays under it', async () => {
+  await open(['10100007'], { pagoInfo: invoice() });
+  await press('Continuar');
+  await waitFor(() => expect(openRoutes()).toContain('ConfirmacionPago'));
+});
+
 test.each([
   ['the holder pays the vouchers of a minor', '10100016', vouchers(), '10100022'],
   ['the holder pays the cards of a minor', '10100016', memberCards('55'), '10100022'],

@@ -5,7 +5,7 @@ import { Text } from '@/kit/text/text';
 import { Input } from '@/kit/text-input/text-input';
 import type { DatosPagadorPse, PagoInfo } from '@/services/payment-context';
 import { PickedField } from '@/shell/forms/picked-field';
-import { byRules, useFields } from '@/shell/forms/use-fields';
+import { byPhoneRules, byRules, useFields } from '@/shell/forms/use-fields';
 import { openRadioList } from '@/shell/pickers/open-radio-list';
 import { press } from '@/shell/screen/press';
 import { payerDocumentTypes } from './payer-data';
@@ -18,7 +18,7 @@ const CHECKS = {
   nombres: NAMES,
   apellidos: NAMES,
   email: byRules({ required: true, maxlength: 50, email: true }),
-  telefono: byRules({ required: true, numbers: true, maxlength: 20 }),
+  telefono: byPhoneRules({ required: true, numbers: true, maxlength: 20 }),
 };
 
 const FINAL_CHECKS = {
@@ -95,7 +95,6 @@ export function PayerForm({ pagoInfo, payer, onContinue }: PayerFormProps) {
         required
         label={texts.LABEL_DATOS_PAGADOR_TELEFONO}
         helperText={texts.LABEL_DATOS_PAGADOR_TELEFONO_HELP_TEXT}
-        inputMode="tel"
       />
       <Button text={texts.LABEL_DATOS_PAGADOR_BUTTON} onPress={press(proceed)} />
     </View>

@@ -1,4 +1,5 @@
 import { byRules } from '@/shell/forms/use-fields';
+import type { BasicFields } from './basic-data';
 import { isOnePiece } from './change-request';
 
 const NAME = byRules({ required: true, maxlength: 50, letters: true });
@@ -9,23 +10,28 @@ const hasNumber = byRules({ required: true, maxlength: 20 });
 const DOCUMENT_NUMBER = (text: string) =>
   hasNumber(text) ?? (isOnePiece(text) ? null : 'El número no puede tener los signos @ ni |.');
 
+/** A name on record may stay as it is, whatever it is made of: only another one is checked. */
+const unlessKnown = (known: string, check: typeof NAME) => (name: string) =>
+  name && name === known ? null : check(name);
+
 /** What keeps the form from being sent. */
-export const FINAL_CHECKS = {
+export const finalChecks = (known: BasicFields) => ({
   labelTipoDocumento: byRules({ required: true }),
   numDocumento: DOCUMENT_NUMBER,
-  primerNombre: NAME,
-  segundoNombre: SECOND_NAME,
-  primerApellido: NAME,
-  segundoApellido: SECOND_NAME,
-};
+  primerNombre: unlessKnown(known.primerNombre, NAME),
+  segundoNombre: unlessKnown(known.segundoNombre, SECOND_NAME),
+  primerApellido: unlessKnown(known.primerApellido, NAME),
+  segundoApellido: unlessKnown(known.segundoApellido, SECOND_NAME),
+});
 
 /** The same while the member types. */
-export const CHECKS = {
-  ...FINAL_CHECKS,
-  primerNombre: byRules({ maxlength: 50, letters: true, required: true }),
-};
-
-export const CHECKED = Object.keys(CHECKS) as (keyof typeof CHECKS)[];
+export const typingChecks = (known: BasicFields) => ({
+  ...finalChecks(known),
+  primerNombre: unlessKnown(
+    known.primerNombre,
+    byRules({ maxlength: 50, letters: true, required: true }),
+  ),
+});
 
 /** The fields to type in, from top to bottom. */
 export const TYPED = [

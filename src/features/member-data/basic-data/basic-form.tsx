@@ -15,8 +15,10 @@ import { openDaySheet } from '@/shell/pickers/day-sheet';
 import { openRadioList } from '@/shell/pickers/open-radio-list';
 import { press } from '@/shell/screen/press';
 import { AttachmentPanel } from './attachment-panel';
-import { CHECKED, CHECKS, FINAL_CHECKS, TYPED } from './basic-checks';
+import { finalChecks, TYPED, typingChecks } from './basic-checks';
 import { type BasicFields, readDocumentTypes } from './basic-data';
+
+const CHECKED = ['labelTipoDocumento', ...TYPED.map(({ name }) => name)] as const;
 
 const leaveForHome = () => navigationRef.navigate('Microfront');
 
@@ -31,7 +33,11 @@ interface BasicFormProps {
 }
 
 export function BasicForm({ initial, isReadOnly, onCancel, onSave, onPicking }: BasicFormProps) {
-  const { values, change, areRight, picked, typed } = useFields(initial, CHECKS, FINAL_CHECKS);
+  const { values, change, areRight, picked, typed } = useFields(
+    initial,
+    typingChecks(initial),
+    finalChecks(initial),
+  );
   const [files, setFiles] = useState<readonly PickedFile[]>([]);
   const [hasTried, setTried] = useState(false);
 

@@ -52,6 +52,23 @@ test('what changed is filed, with its documents under the number of the request'
   expect(files).toHaveLength(2);
 });
 
+test('blanks change nothing, and a name on record needs no correction', async () => {
+  const names = { firstName: 'Ana 2', secondName: 'María', firstFamily: 'Argüello' };
+  const data = [{ name: { name: names }, birthDate: '1990-10-17' }];
+  await steer({ rule: { match: 'basicData', do: 'body', json: { data } } });
+  await signIn('10100007');
+  open();
+  await type('Segundo nombre', 'María ');
+  await type('Segundo apellido', '   ');
+  await type('Primer apellido', " O'Byrne-Argüello ");
+  await attach('cedula.pdf');
+  await screen.findByText(/^cedula/);
+  await press('Guardar');
+  await shows('Solicitud enviada');
+  const [{ payload }] = await requestsTo('novedadesdatosbasicos/crear');
+  expect(payload.datosGenerales.listaCambios).toBe("PRIMAPELLIDO@Argüello@O'BYRNE-ARGÜELLO");
+});
+
 test('a first second name replaces none, and a person without a code is never looked up', async () => {
   const identifier = [{ value: 'CC' }, { value: null }];
   const name = { name: { firstName: 'Elena', secondName: null, firstFamily: 'Morales' } };

@@ -6,14 +6,14 @@ import type { RegularIcons } from '@/kit/icon/icon-names';
 import { Input } from '@/kit/text-input/text-input';
 import { getDeptosAndCities } from '@/services/places';
 import { FormButtons } from '@/shell/forms/form-buttons';
-import { byRules, useFields } from '@/shell/forms/use-fields';
+import { byPhoneRules, byRules, useFields } from '@/shell/forms/use-fields';
 import { PlaceFields, type PlaceForm, type Residence } from '@/shell/pickers/place-fields';
 import { press } from '@/shell/screen/press';
 import type { ContactData, ContactFields } from './contact-data';
 
 const CHECKS = {
-  celular_cont: byRules({ required: true, numbers: true, maxlength: 20 }),
-  telefono_cont: byRules({ numbers: true, maxlength: 20 }),
+  celular_cont: byPhoneRules({ required: true, numbers: true, maxlength: 20 }),
+  telefono_cont: byPhoneRules({ numbers: true, maxlength: 20 }),
   correo_cont: byRules({ required: true, maxlength: 50, email: true }),
   direccion_cont: byRules({ required: true, maxlength: 120 }),
   departamento_cont: byRules({ required: true }),
@@ -70,13 +70,11 @@ export function ContactForm({ contact, onCancel, onSave }: ContactFormProps) {
         {...typed('celular_cont', 'telefono_cont')}
         required
         label="Celular"
-        inputMode="tel"
         startIcon={icon('Mobile')}
       />
       <Input
         {...typed('telefono_cont', 'correo_cont')}
         label="Número fijo"
-        inputMode="tel"
         startIcon={icon('Phone')}
       />
       <Input

@@ -78,6 +78,22 @@ test('the next request names the new landline, and the next code goes to the new
   expect(await requestsTo('contact-verification-code')).toHaveLength(2);
 });
 
+test('a number and a mail are taken as phones and keyboards write them', async () => {
+  await signIn('10100007');
+  open();
+  await type('Celular', '+57 310 555 1234');
+  await type('Correo electrónico', 'ana+salud@correo.test ');
+  await press('Guardar');
+  await shows('Actualización exitosa');
+  const [{ payload }] = await requestsTo('personas/actualizar');
+  expect(payload.persona).toMatchObject([
+    {
+      datosBasicosGenericos: { mail: 'ana+salud@correo.test' },
+      personaNatural: { datosBasicos: { celular: '3105551234' } },
+    },
+  ]);
+});
+
 test('an accepted change is a success, also when the phone can not write it down', async () => {
   await signIn('10100001');
   open();
@@ -159,7 +175,7 @@ test.each([
 });
 
 test.each([
-  ['Celular', '300 111', /Ingresa solo números/],
+  ['Celular', '+1 305 555 1234', /Ingresa solo números/],
   ['Celular', '1'.repeat(21), /El número de caracteres es mayor/],
   ['Correo electrónico', `${'a'.repeat(43)}@bc.com`.padStart(51, 'a'), /El número de caracteres/],
   ['Correo electrónico', 'elena@correo.c', /El campo debe ser un email válido/],

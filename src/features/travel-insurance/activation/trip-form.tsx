@@ -8,7 +8,7 @@ import { Text } from '@/kit/text/text';
 import { Input, type InputProps } from '@/kit/text-input/text-input';
 import { FormButtons } from '@/shell/forms/form-buttons';
 import { PickedField } from '@/shell/forms/picked-field';
-import { byRules, useFields } from '@/shell/forms/use-fields';
+import { byPhoneRules, byRules, useFields } from '@/shell/forms/use-fields';
 import { HtmlText } from '@/shell/html-text';
 import { goToHome, navigationRef } from '@/shell/navigation';
 import { press } from '@/shell/screen/press';
@@ -20,7 +20,7 @@ import { chooseStartDay, today } from './start-day';
 
 const CHECKS = {
   nameUser: byRules({ required: true, letters: true, maxlength: 50 }),
-  phoneUser: byRules({ onlynumbers: true, maxlength: 50, required: true }),
+  phoneUser: byPhoneRules({ onlynumbers: true, maxlength: 50, required: true }),
   emailUser: byRules({ required: true, maxlength: 50, email: true }),
 };
 
@@ -58,23 +58,23 @@ const EMPTY = { nameUser: '', phoneUser: '', emailUser: '' };
 
 /** When the journey begins, and whom to call when something happens. */
 export function TripForm({ isAlone }: { isAlone: boolean }) {
-  const { values, clear, areRight, typed } = useFields(EMPTY, CHECKS);
+  const { values, errors, clear, areRight, typed } = useFields(EMPTY, CHECKS);
   const [start, setStart] = useState(today);
-  const [isReady, setReady] = useState(false);
+  const [lastTyped, setLastTyped] = useState<Contact>();
 
   /** The button follows the field that was typed in last; the press looks at all of them. */
   function field(name: Contact, next?: Contact) {
     const props = typed(name, next);
     const onChangeText = (text: string) => {
       props.onChangeText(text);
-      setReady(!CHECKS[name](text));
+      setLastTyped(name);
     };
     return { ...props, onChangeText };
   }
 
   function startAnew() {
     clear(...CONTACT);
-    setReady(false);
+    setLastTyped(undefined);
   }
 
   async function accept() {
@@ -112,12 +112,12 @@ export function TripForm({ isAlone }: { isAlone: boolean }) {
       </Text>
       <Text>Ingresa los siguientes datos</Text>
       {CONTACT_FIELDS.map(([name, look], at) => (
-        <Input key={name} {...look} {...field(name, CONTACT[at + 1])} required />
+        <Input key={name} {...field(name, CONTACT[at + 1])} {...look} required />
       ))}
       <FormButtons onCancel={isAlone ? goToHome : undefined}>
         <Button
           text={isAlone ? 'Activar' : 'Continuar'}
-          disabled={!isReady}
+          disabled={!lastTyped || Boolean(errors[lastTyped])}
           onPress={press(accept)}
         />
       </FormButtons>
