@@ -1,6 +1,6 @@
 import { act, render, screen } from '@testing-library/react-native';
 import { Keyboard, Text } from 'react-native';
-import { InactivityDetector, tellOfLife } from './inactivity-detector';
+import { InactivityDetector, lookAtClock, tellOfLife } from './inactivity-detector';
 
 const onAction = jest.fn();
 const detector = (idleTime: number) => (
@@ -37,6 +37,20 @@ it('tells once that nobody is there, and once that somebody is back', () => {
   expect(onAction.mock.calls).toEqual([[false], [true]]);
   pass(1000);
   expect(onAction).toHaveBeenCalledTimes(3);
+});
+
+it('is misled neither by a phone that slept nor by a clock that was set back', () => {
+  const setClock = (change: number) => jest.setSystemTime(Date.now() + change);
+  render(detector(1000));
+  setClock(1000);
+  touch();
+  expect(onAction.mock.calls).toEqual([[false]]);
+  touch();
+  setClock(-5000);
+  pass(1000);
+  setClock(1000);
+  act(lookAtClock);
+  expect(onAction.mock.calls).toEqual([[false], [true], [false]]);
 });
 
 it('waits anew with each new time, also when nobody has touched anything since', () => {

@@ -1,3 +1,4 @@
+import type { ReactElement } from 'react';
 import { AppState, type AppStateStatus } from 'react-native';
 import { useBottomSheetStore } from '@/core/bottom-sheet-store';
 import { GlobalData } from '@/core/global-data';
@@ -54,6 +55,17 @@ test('a touch where the warning can not be seen keeps the session, one on the wa
   onTouch();
   expect(useInactivityStore.getState().intervalId).toBeNull();
   expect(interruptions()).toEqual({ security: 'weightier' });
+});
+
+test('an old warning that was forgotten by the timers revives nothing', () => {
+  jest.useFakeTimers();
+  useAuthStore.setState({ userLoggin: true });
+  standOn('Microfront');
+  onAction(false);
+  const { onStay } = (interruptions().idle as ReactElement<{ onStay: () => void }>).props;
+  jest.setSystemTime(Date.now() + 60_000);
+  onStay();
+  expect(interruptions()).toEqual({ sessionEnded: <FinalInactivityModal /> });
 });
 
 test('after a long absence the next idle moment ends the session at once', () => {
