@@ -26,7 +26,7 @@ const HARDLY_SEEN = 0.05;
 
 interface Layer {
   id: string;
-  animationType: ModalWindowProps['animationType'];
+  animationType: NonNullable<ModalWindowProps['animationType']>;
   content: ReactNode;
   onError: (error: unknown) => void;
   isLeaving?: boolean;
@@ -69,7 +69,8 @@ function DrawnWindow({
 }: Layer & { isCovered: boolean; onGone: () => void }) {
   const { height } = useWindowDimensions();
   const place = useRef<View>(null);
-  const shown = useRef(new Animated.Value(HARDLY_SEEN)).current;
+  const isStill = animationType === 'none';
+  const shown = useRef(new Animated.Value(isStill ? 1 : HARDLY_SEEN)).current;
 
   // Before a title in it asks to be read first.
   useLayoutEffect(() => readFrom(place.current), []);
@@ -77,7 +78,7 @@ function DrawnWindow({
   useEffect(() => {
     const motion = Animated.timing(shown, {
       toValue: isLeaving ? 0 : 1,
-      duration: animationType === 'none' ? 0 : MOTION_MS,
+      duration: isStill ? 0 : MOTION_MS,
       useNativeDriver: true,
     });
     motion.start(({ finished }) => finished && isLeaving && onGone());
@@ -124,7 +125,7 @@ class Guard extends Component<{ onError: (error: unknown) => void; children: Rea
 export function ModalWindow({
   visible = true,
   isUrgent = false,
-  animationType,
+  animationType = 'none',
   children,
 }: ModalWindowProps) {
   const changeLayers = useContext(ChangeLayers);
