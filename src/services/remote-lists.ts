@@ -3,6 +3,7 @@ import { EnvironmentConfig } from '@/core/environment';
 import { GlobalData, type RemoteParameterItem, transformDataParams } from '@/core/global-data';
 import { type Fields, readAt, readNeededList, readText } from '@/core/read';
 import { readService } from './call-service';
+import { followPatience } from './time-limit';
 
 const MOST_ATTEMPTS = 3;
 
@@ -40,11 +41,13 @@ async function readRemoteLists(): Promise<RemoteParameterItem[]> {
 
 /** Puts the remote parameters and messages over the built-in constants; a message wins. */
 export async function reloadStringConstantsService(): Promise<void> {
-  attempts += 1;
-  try {
-    GlobalData.addStringConstants(transformDataParams(await readRemoteLists()));
-  } catch (error) {
-    if (attempts >= MOST_ATTEMPTS) throw error;
-    await reloadStringConstantsService();
+  const isPatient = followPatience();
+  for (;;) {
+    attempts += 1;
+    try {
+      return GlobalData.addStringConstants(transformDataParams(await readRemoteLists()));
+    } catch (error) {
+      if (attempts >= MOST_ATTEMPTS || !isPatient()) throw error;
+    }
   }
 }

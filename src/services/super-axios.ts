@@ -5,12 +5,10 @@ import { generateJWE } from './encryption/generate-jwe';
 import { repeatRefused } from './repeat-refused';
 import type { Headers } from './request-types';
 import { getTokenST, SessionOver, stayInSession } from './tickets';
-import { withTimeLimit } from './time-limit';
+import { followPatience, withTimeLimit } from './time-limit';
 import { getToken } from './tokens';
 
 const TIMEOUT_MS = 40_000;
-/** Who has waited for longer decides himself about another try. */
-const PATIENCE_MS = 10_000;
 
 interface SuperAxiosOptions {
   /** Through the encrypted envelope and the middleware. */
@@ -106,7 +104,7 @@ export function superAxios(options: SuperAxiosOptions = {}) {
     data: unknown,
     request: RequestOptions = {},
   ): Promise<ClientResponse> {
-    const started = Date.now();
+    const isPatient = followPatience();
     try {
       const response = await repeatRefused((session) =>
         attempt(method, url, data, request, session),
@@ -115,8 +113,7 @@ export function superAxios(options: SuperAxiosOptions = {}) {
       throw new ClientError(response);
     } catch (error) {
       const isRefused = error instanceof ClientError && error.response.status === 401;
-      const isFinal =
-        isRefused || error instanceof SessionOver || Date.now() - started > PATIENCE_MS;
+      const isFinal = isRefused || error instanceof SessionOver || !isPatient();
       throw Object.assign(error as FailedQuery, { isFinal });
     }
   }

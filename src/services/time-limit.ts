@@ -1,5 +1,13 @@
 /** For documents on a slow connection; a server that keeps silent must not hold anybody for ever. */
 const LONGEST_MS = 180_000;
+/** Who has waited for longer decides himself about another try. */
+const PATIENCE_MS = 10_000;
+
+/** Tells later whether another try may still follow by itself. */
+export function followPatience(): () => boolean {
+  const started = Date.now();
+  return () => Date.now() - started <= PATIENCE_MS;
+}
 
 /**
  * Ends the work at the limit, also while it waits for something that knows no signal. Null is for
