@@ -11,6 +11,8 @@ type ParamsOf<Name extends RouteName> = undefined extends RouteParams[Name]
   ? [params?: RouteParams[Name]]
   : [params: RouteParams[Name]];
 
+const HOME = 'Microfront';
+
 const container = createNavigationContainerRef<ParamListBase>();
 
 function open({ name, params }: OpenRoute): void {
@@ -35,6 +37,7 @@ export const navigationRef = {
     open({ name, params }),
   goBack(): void {
     if (container.isReady() && container.canGoBack()) container.goBack();
+    else backToHome();
   },
   isReady: () => container.isReady(),
   /** The open routes, from the bottom of the stack to its top. */
@@ -101,7 +104,10 @@ export const reloadHoldingStack = <Name extends RouteName>(
 export function goBackAndReload(): void {
   const routes = navigationRef.routes().slice(0, -1);
   const top = routes.at(-1);
-  if (!top) return;
+  if (!top) {
+    backToHome();
+    return;
+  }
   const fresh = { name: top.name, params: top.params };
   container.reset({ index: routes.length - 1, routes: [...routes.slice(0, -1), fresh] });
 }
@@ -135,13 +141,18 @@ export function openPrivatePath(path: string): void {
   useMicroFront.getState().changeUri(getMicrofrontUrl('private') + path.replace(/^\//, ''));
   MicrofrontEvents.postMessageToWebApp('MAIN', 'navigate', path);
   const [bottom, ...above] = navigationRef.routes();
-  if (bottom?.name !== 'Microfront' || above.length > 0) {
-    saveStackNavigations([{ name: 'Microfront' }]);
+  if (bottom?.name !== HOME || above.length > 0) {
+    saveStackNavigations([{ name: HOME }]);
   }
 }
 
 export function goToHome(): void {
   openPrivatePath('/');
+}
+
+/** For a screen that stands alone, as after a change of contract. Before the login there is no home. */
+function backToHome(): void {
+  if (isRoute(HOME) && navigationRef.currentRoute()?.name !== HOME) goToHome();
 }
 
 const METHODS = {

@@ -3,10 +3,12 @@ import { endSheets } from '@/core/bottom-sheet-store';
 import { setValueFromAsyncStorage } from '@/core/stored-values';
 import { ObserverContracts } from '@/session/observer-contracts';
 import type { ContractRecord } from '@/session/records';
+import { MicrofrontEvents } from '@/web-apps/bridge';
 import { openRoutes, openScreens } from '../../../test/screen';
 import { Container } from '../container/container';
 import { changeContractAndNavigate } from '../contract-change';
 import { LayoutActions } from '../layout-actions';
+import { goBackAndReload, navigationRef } from '../navigation';
 
 const contract = (famUsr: string, namePlan: string) =>
   ({ numContrato: '200100', famUsr, namePlan }) as ContractRecord;
@@ -80,6 +82,21 @@ test.each([
   await act(() => ObserverContracts.notify(CONTRACTS[1]));
   expect(openRoutes()).toEqual(['InicioVales']);
 });
+
+test.each([navigationRef.goBack, goBackAndReload])(
+  'back from a screen that the change has left alone is the home (%p)',
+  async (goBack) => {
+    openScreens({ Microfront: Screen, MetodosPago: Screen });
+    await act(() => ObserverContracts.notify(CONTRACTS[1]));
+    expect(openRoutes()).toEqual(['MetodosPago']);
+    act(goBack);
+    expect(openRoutes()).toEqual(['Microfront']);
+    const moved = jest.spyOn(MicrofrontEvents, 'postMessageToWebApp').mockClear();
+    act(goBack);
+    expect(openRoutes()).toEqual(['Microfront']);
+    expect(moved).not.toHaveBeenCalled();
+  },
+);
 
 test("what the rebuilt screen has to say stays, the change's success doesn't cover it", async () => {
   openScreens({ Microfront: Screen });
