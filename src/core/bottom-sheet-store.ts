@@ -24,8 +24,15 @@ interface BottomSheetState {
   closeInOverlay: boolean;
   /** One of each kind. Only their own buttons and whoever set them take them away. */
   interruptions: { readonly [Kind in Interruption]?: ReactNode };
-  /** Settles when the sheet shows: until then the screen below still takes presses. */
-  openBottomSheet: (content: ReactNode, closeInOverlay?: boolean) => Promise<void>;
+  /**
+   * Settles when the sheet shows: until then the screen below still takes presses. It doesn't open
+   * when nobody wants it any more by then.
+   */
+  openBottomSheet: (
+    content: ReactNode,
+    closeInOverlay?: boolean,
+    isWanted?: () => boolean,
+  ) => Promise<void>;
   closeBottomSheet: () => void;
   interrupt: (kind: Interruption, content: ReactNode) => void;
   endInterruption: (kind: Interruption) => void;
@@ -57,11 +64,11 @@ export const useBottomSheetStore = create<BottomSheetState>()((set) => ({
   content: null,
   closeInOverlay: true,
   interruptions: {},
-  openBottomSheet: (content, closeInOverlay = true) =>
+  openBottomSheet: (content, closeInOverlay = true, isWanted = () => true) =>
     new Promise((resolve) => {
       const goesOn = followSession();
       setTimeout(() => {
-        if (goesOn()) set({ isVisible: true, content, closeInOverlay });
+        if (goesOn() && isWanted()) set({ isVisible: true, content, closeInOverlay });
         resolve();
       }, OPENING_DELAY_MS);
     }),

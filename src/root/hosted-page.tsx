@@ -3,11 +3,10 @@ import { useEffect } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { WebView } from '@/platform/web-view';
 import type { PageFailure, WebViewHandle } from '@/platform/web-view-props';
-import { afterErrorAlert } from '@/shell/alert-store';
 import { LayoutActions } from '@/shell/layout-actions';
 import { useLayoutStatus } from '@/shell/layout-status';
 import { Loading } from '@/shell/loading';
-import { ObserverConnection } from '@/shell/observer-connection';
+import { tryAgain } from '@/shell/service-error';
 import { endTourWithPage } from '@/shell/tour/nav-guide';
 import { isPageOf } from '@/web-apps/addresses';
 import { type HostKey, MicrofrontEvents } from '@/web-apps/bridge';
@@ -68,15 +67,5 @@ export function PageLoader({ hostKey }: Pick<HostedPageProps, 'hostKey'>) {
   return useLayoutStatus((state) => state.pageLoader === hostKey) && <Loading />;
 }
 
-/**
- * For a page that did not load: ends once the member has closed the alert, or, without a connection,
- * once it has returned.
- */
-export const untilTriedAgain = () =>
-  new Promise<void>((resolve) => {
-    if (ObserverConnection.isConnected) return afterErrorAlert(resolve);
-    const stop = ObserverConnection.onReturn(() => {
-      stop();
-      resolve();
-    });
-  });
+/** For a page that did not load: ends when it is time for another address. */
+export const untilTriedAgain = () => new Promise<void>((resolve) => void tryAgain(resolve));

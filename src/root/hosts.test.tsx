@@ -7,7 +7,7 @@ import { LayoutActions } from '@/shell/layout-actions';
 import { ObserverConnection } from '@/shell/observer-connection';
 import { useNavGuide } from '@/shell/tour/nav-guide';
 import { useMicroFront, useMicroFrontPublicStore } from '@/web-apps/hosts-store';
-import { setOnline } from '../../test/device';
+import { phone, setOnline } from '../../test/device';
 import { requestsTo, signIn, useSandbox } from '../../test/sandbox';
 import { openScreens } from '../../test/screen';
 import { shownPage } from '../../test/web-view';
@@ -77,7 +77,8 @@ describe('a public page', () => {
 
   test('waits for the connection, or for the notice that keeps alerts silent', async () => {
     open('/cambiarClave');
-    ObserverConnection.isConnected = false;
+    // The observer hears of it a little later.
+    phone.isOnline = false;
     await fail(`${MAIN}/cambiarClave`);
     expect(useAlertStore.getState().show).toBe(false);
     act(() => setOnline(true));

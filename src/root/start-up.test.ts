@@ -1,4 +1,5 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
+import { useBottomSheetStore } from '@/core/bottom-sheet-store';
 import { UPDATE_VERSION } from '@/core/environment';
 import {
   getValueFromAsyncStorage,
@@ -12,6 +13,7 @@ import { useAlertStore } from '@/shell/alert-store';
 import { getMicrofrontUrl } from '@/web-apps/addresses';
 import { useMicroFrontPublicStore } from '@/web-apps/hosts-store';
 import { PASSWORD } from '../../sandbox/people';
+import { setOnline } from '../../test/device';
 import { requestsTo, signIn, steer, useSandbox } from '../../test/sandbox';
 import { exitUserfromApp } from './logout';
 import { initLoger, useStartStore } from './start-up';
@@ -160,4 +162,17 @@ test('a failed start says so, and closing the alert starts again', async () => {
   while (useStartStore.getState().loading) await new Promise((resolve) => setTimeout(resolve, 20));
   expect(await requestsTo('Parametros_initAPP')).toHaveLength(5);
   expect(await getValueFromAsyncStorage('persona')).toBeNull();
+});
+
+test('a start without a connection is told that alone, and goes on with the line', async () => {
+  setOnline(false);
+  await steer({ rule: { match: 'Parametros_initAPP', do: 'drop', times: 1 } });
+  await initLoger();
+  expect(useAlertStore.getState().show).toBe(false);
+  expect(useBottomSheetStore.getState().interruptions).toHaveProperty('noConnection');
+
+  setOnline(true);
+  while (useStartStore.getState().loading) await new Promise((resolve) => setTimeout(resolve, 20));
+  expect(opened()).toBe(getMicrofrontUrl('onBoarding'));
+  expect(useBottomSheetStore.getState().interruptions).not.toHaveProperty('noConnection');
 });

@@ -16,7 +16,7 @@ import { isLoginUnfinished } from '@/session/login';
 import { ObserverContracts } from '@/session/observer-contracts';
 import { initParameters } from '@/session/start-parameters';
 import { isDeletingAccount } from '@/session/stored-account';
-import { afterErrorAlert } from '@/shell/alert-store';
+import { tryAgain } from '@/shell/service-error';
 import { getMicrofrontUrl, type PageKey } from '@/web-apps/addresses';
 import { useMicroFrontPublicStore } from '@/web-apps/hosts-store';
 import { getTracking, isValidCountry } from './country-gate';
@@ -107,6 +107,6 @@ export async function initLoger(): Promise<void> {
     else openPublicPage(page === 'private' ? 'inactivity' : page, address);
   } catch {
     // An open page goes on with the lists that it has; the next start asks for new ones.
-    if (useStartStore.getState().loading) afterErrorAlert(initLoger);
+    if (useStartStore.getState().loading) await tryAgain(initLoger);
   }
 }

@@ -32,11 +32,12 @@ function draw(notice: PropsModal) {
 export const LayoutActions = {
   /**
    * Shows a notice in the bottom sheet. One that has a handler can't be dismissed from outside. The
-   * promise settles when it shows.
+   * promise settles when it shows. `isWanted` is for what may be out of place by then.
    */
   notifyModal(
     notice: PropsModal | (() => PropsModal) | undefined,
     closeOnOverlay = true,
+    isWanted?: () => boolean,
   ): Promise<void> {
     const propsModal = typeof notice === 'function' ? notice() : notice;
     if (!propsModal) throw new Error('No hay un aviso con ese nombre');
@@ -48,7 +49,7 @@ export const LayoutActions = {
     const hasHandler = [onGoBack, onPressBtn, onPressClose, onPressAction].some(Boolean);
     return useBottomSheetStore
       .getState()
-      .openBottomSheet(draw(propsModal), !hasHandler && closeOnOverlay);
+      .openBottomSheet(draw(propsModal), !hasHandler && closeOnOverlay, isWanted);
   },
 
   /** For the last word of a flow, which goes on when the notice has gone, however it went. */

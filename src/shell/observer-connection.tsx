@@ -27,7 +27,7 @@ class ObservableConnection {
   isConnected: boolean | null = null;
   #timer: ReturnType<typeof setTimeout> | undefined;
   readonly #sheet = <NoInternet onRetry={() => this.#ask()} />;
-  readonly #listeners = new Set<() => void>();
+  #waiting: (() => void)[] = [];
 
   constructor() {
     // Without this host nothing works, whatever else can be reached.
@@ -49,12 +49,6 @@ class ObservableConnection {
       .catch(() => {});
   }
 
-  /** Calls back each time that the connection is there again. */
-  onReturn(listener: () => void): () => void {
-    this.#listeners.add(listener);
-    return () => this.#listeners.delete(listener);
-  }
-
   /** For whoever is about to call a service: without a connection the member is told instead. */
   check(): boolean {
     if (!this.isConnected) this.#tell();
@@ -68,6 +62,16 @@ class ObservableConnection {
     return isLost;
   }
 
+  /**
+   * For what has failed and goes on by itself: once, when the line is back. False when it wasn't cut.
+   * What is remembered here may be older than the failure, so the system is asked as well.
+   */
+  async goOnWithLine(goOn: () => void): Promise<boolean> {
+    if (this.check() && !(await this.isLost())) return false;
+    this.#waiting.push(goOn);
+    return true;
+  }
+
   #tell(): void {
     useBottomSheetStore.getState().interrupt('noConnection', this.#sheet);
   }
@@ -79,7 +83,7 @@ class ObservableConnection {
       return;
     }
     useBottomSheetStore.getState().endInterruption('noConnection');
-    if (isReachable) for (const listener of this.#listeners) listener();
+    if (isReachable) for (const goOn of this.#waiting.splice(0)) goOn();
   }
 }
 

@@ -1,3 +1,4 @@
+import { afterErrorAlert } from './alert-store';
 import { LayoutActions } from './layout-actions';
 import { ModalFactories } from './modal-factories';
 import { ObserverConnection } from './observer-connection';
@@ -11,4 +12,12 @@ export async function showServiceError(leave?: () => void): Promise<void> {
   LayoutActions.notifyModal(
     ModalFactories.errorService({ onPressClose: leave, leavesScreen: true }),
   );
+}
+
+/**
+ * For what nobody can do without: it is tried again once the member has closed the alert or, when the
+ * line was cut, once it is back.
+ */
+export async function tryAgain(work: () => void): Promise<void> {
+  if (!(await ObserverConnection.goOnWithLine(work))) afterErrorAlert(work);
 }

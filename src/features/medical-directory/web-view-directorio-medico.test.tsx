@@ -36,7 +36,6 @@ test('without a ticket the member can try again or leave', async () => {
   await removeValueFromAsyncStorage('ticket_tgt');
   await removeValueFromAsyncStorage('ticket_st');
   openScreens({ WebViewDirectorioMedico });
-  expect(await screen.findByText('Algo salió mal')).toBeOnTheScreen();
-  expect(screen.getByRole('button', { name: 'Reintentar' })).toBeOnTheScreen();
+  expect(await screen.findByRole('button', { name: 'Reintentar' })).toBeOnTheScreen();
   expect(screen.getByRole('button', { name: 'Volver' })).toBeOnTheScreen();
 });

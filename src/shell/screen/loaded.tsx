@@ -5,6 +5,7 @@ import { Icon } from '@/kit/icon/icon';
 import { Live } from '@/kit/live/live';
 import { Text } from '@/kit/text/text';
 import { roles } from '@/kit/theme/theme';
+import { useAlertStore } from '../alert-store';
 import { LoadingAnimation } from '../loading';
 
 /** Data on their way, as `useScreenData` and the query client's hooks give them. */
@@ -23,8 +24,12 @@ export interface LoadedProps<Data> {
 
 const isNothing = (data: unknown) => data == null || (Array.isArray(data) && data.length === 0);
 
-/** Loading, failed, nothing there, or the content: one of them always shows. */
+/**
+ * Loading, failed, nothing there, or the content: one of them always shows. An alert tells of a failure
+ * alone: the next press closes it, and mostly leads away, so no button lies under it.
+ */
 export function Loaded<Data>({ from, empty = 'No hay resultados', children }: LoadedProps<Data>) {
+  const hasAlert = useAlertStore(({ show }) => show);
   if (from.status === 'pending') {
     return (
       <View style={styles.place}>
@@ -33,6 +38,7 @@ export function Loaded<Data>({ from, empty = 'No hay resultados', children }: Lo
     );
   }
   if (from.status === 'error') {
+    if (hasAlert) return null;
     return (
       <Message text="No pudimos cargar esta información.">
         <Button text="Reintentar" variant="outlined" onPress={() => from.refetch()} />

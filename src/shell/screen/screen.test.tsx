@@ -10,7 +10,7 @@ import { useAuthStore } from '@/session/auth-store';
 import { ObserverContracts } from '@/session/observer-contracts';
 import type { ContractRecord } from '@/session/records';
 import { phone, setOnline } from '../../../test/device';
-import { openRoutes, openScreens } from '../../../test/screen';
+import { openRoutes, openScreens, shows } from '../../../test/screen';
 import { LayoutActions } from '../layout-actions';
 import { isWorking } from '../loader';
 import { navigationRef, openRoute, resetStackAndNavigate } from '../navigation';
@@ -22,15 +22,12 @@ import { useScreenData } from './use-screen-data';
 import { withParams } from './with-params';
 
 let checks: AccessCheck[];
+let leave: (() => void) | undefined;
+let everyFocus: boolean;
 const load = jest.fn();
 
 function Plans() {
-  const plans = useScreenData<string[]>({
-    checks,
-    load,
-    leave: () => resetStackAndNavigate('Microfront'),
-    everyFocus: true,
-  });
+  const plans = useScreenData<string[]>({ checks, load, leave, everyFocus });
   return (
     <DataScreen from={plans} empty="No tienes planes">
       {(names) => names.map((name) => <Text key={name}>{name}</Text>)}
@@ -48,6 +45,8 @@ async function settled(text: string) {
 
 beforeEach(async () => {
   checks = [[async () => true, 'inMora']];
+  leave = () => resetStackAndNavigate('Microfront');
+  everyFocus = true;
   load.mockReset().mockResolvedValue(['Pleno', 'Integral']);
   ObserverConnection.isConnected = true;
   ObserverContracts.contractSelected = { numContrato: '1', menu: {} } as ContractRecord;
@@ -95,19 +94,47 @@ test('a refusal may be a notice, from a check or from the loading', async () => 
   expect(await screen.findByText('No tienes facturas')).toBeOnTheScreen();
 });
 
-test('after a failure the loader is gone, and closing the alert leads away', async () => {
+test('a failure that leads away is told by the alert alone', async () => {
   checks = [[() => Promise.reject(new Error('500')), 'notAccess']];
   open();
-  await settled('No pudimos cargar esta información.');
+  await settled('Algo salió mal');
+  expect(screen.queryByRole('button', { name: 'Reintentar' })).toBeNull();
   fireEvent.press(screen.getByRole('button', { name: 'Cerrar' }));
   expect(openRoutes()).toEqual(['Microfront']);
+});
+
+test('after any other failure the member stays, with a button and without an alert', async () => {
+  leave = undefined;
+  load.mockRejectedValueOnce(new Error('500'));
+  open();
+  await settled('No pudimos cargar esta información.');
+  expect(screen.queryByText('Algo salió mal')).toBeNull();
+  fireEvent.press(screen.getByRole('button', { name: 'Reintentar' }));
+  await settled('Pleno');
+});
+
+test('what a screen has to say is not for whoever has left it; the outcome of a press is', async () => {
+  everyFocus = false;
+  const refuse = (title: string) => () => Promise.reject(new Refusal({ title }));
+  load.mockImplementation(refuse('No tienes facturas'));
+  open();
+  await settled('No tienes planes');
+  act(() => navigationRef.navigate('MisDatos'));
+  await act(() => new Promise((resolve) => setTimeout(resolve, 1400)));
+  expect(screen.queryByText('No tienes facturas')).toBeNull();
+
+  act(() => navigationRef.goBack());
+  await act(() => run(refuse('No puedes pagar')));
+  act(() => navigationRef.navigate('MisDatos'));
+  await settled('No puedes pagar');
 });
 
 test('without a connection the screen waits for it', async () => {
   setOnline(false);
   ObserverConnection.isConnected = false;
   open();
-  await settled(GlobalData.StringConstants.MSG_NO_INTERNET_CONNECTION_TITLE);
+  await shows(GlobalData.StringConstants.MSG_NO_INTERNET_CONNECTION_TITLE);
+  expect(screen.queryByText('No pudimos cargar esta información.')).toBeNull();
   expect(load).not.toHaveBeenCalled();
   act(() => setOnline(true));
   await settled('Pleno');
@@ -119,7 +146,7 @@ test('a line that is cut while the screen loads is told once, and the content co
     throw new TypeError('Network request failed');
   });
   open();
-  await settled(GlobalData.StringConstants.MSG_NO_INTERNET_CONNECTION_TITLE);
+  await shows(GlobalData.StringConstants.MSG_NO_INTERNET_CONNECTION_TITLE);
   expect(screen.queryByText('Algo salió mal')).toBeNull();
   act(() => setOnline(true));
   await settled('Pleno');

@@ -1,5 +1,6 @@
-import { useIsFocused } from '@react-navigation/native';
+import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
+import { followSession } from '@/core/bottom-sheet-store';
 import type { ScreenState } from '../container/screen-states';
 import { LayoutActions } from '../layout-actions';
 import { ObserverConnection } from '../observer-connection';
@@ -16,8 +17,12 @@ interface Opening<Data> {
   about?: string;
   /** In this order, before anything is read. */
   checks?: readonly AccessCheck[];
-  load?: () => Data | Promise<Data>;
-  /** Where closing the error alert leads; without it the member stays. */
+  /** `isSeen` is for what it tells the member beside the data: he may have left by then. */
+  load?: (isSeen: () => boolean) => Data | Promise<Data>;
+  /**
+   * Where closing the error alert leads. Without it there is no alert: the member stays, and `Loaded`
+   * tells him, with a button.
+   */
   leave?: () => void;
   /** Opens anew whenever the member comes back to the screen. */
   everyFocus?: boolean;
@@ -39,7 +44,13 @@ function useStateAbout<Value>(about: string) {
   return [value, (next: Value) => keep({ about, value: next })] as const;
 }
 
-/** The opening of a screen: access, then data. What was found for somebody else never shows. */
+/** Leads nowhere: for what no `Loaded` draws, so that the alert alone tells of its failure. */
+export const stay = () => {};
+
+/**
+ * The opening of a screen: access, then data. What was found for somebody else never shows, and
+ * nothing opens over another screen, where the member may be by now.
+ */
 export function useScreenData<Data>(opening: Opening<Data>): ScreenData<Data> {
   const { checks = [], load, leave, everyFocus = false } = opening;
   const { numContrato, famUsr } = useCurrentContract();
@@ -47,6 +58,7 @@ export function useScreenData<Data>(opening: Opening<Data>): ScreenData<Data> {
   const [outcome, setOutcome] = useStateAbout<Outcome<Data>>(about);
   // It lasts as long as the screen is about the same.
   const [caseCondition, refuse] = useStateAbout<ScreenState>(about);
+  const navigation = useNavigation();
   const isFocused = useIsFocused();
   const run = useRef(0);
 
@@ -54,35 +66,29 @@ export function useScreenData<Data>(opening: Opening<Data>): ScreenData<Data> {
     run.current += 1;
     const own = run.current;
     const isWanted = () => own === run.current;
-    const waitForConnection = () => {
-      setOutcome({ status: 'error' });
-      const stop = ObserverConnection.onReturn(() => {
-        stop();
-        if (isWanted()) open();
-      });
-    };
+    const goesOn = followSession();
+    const isSeen = () => isWanted() && goesOn() && navigation.isFocused();
 
-    if (!ObserverConnection.check()) {
-      waitForConnection();
-      return;
-    }
-    setOutcome({ status: 'pending' });
-    try {
-      await runChecks(checks);
-      const data = load ? await load() : (true as Data);
-      if (isWanted()) setOutcome({ status: 'success', data });
-    } catch (error) {
-      const isLost = !(error instanceof Refusal) && (await ObserverConnection.isLost());
-      if (!isWanted()) return;
-      if (isLost) waitForConnection();
-      else if (!(error instanceof Refusal)) {
-        setOutcome({ status: 'error' });
-        showServiceError(leave);
-      } else {
+    async function fail(error: unknown) {
+      if (error instanceof Refusal) {
         setOutcome({ status: 'success' });
         if (typeof error.shows === 'string') refuse(error.shows);
-        else LayoutActions.notifyModal(error.shows);
+        else LayoutActions.notifyModal(error.shows, true, isSeen);
+      } else if (!(await ObserverConnection.goOnWithLine(() => isWanted() && open()))) {
+        // First the alert: what lies under it depends on it.
+        if (leave && isSeen()) await showServiceError(leave);
+        if (isWanted()) setOutcome({ status: 'error' });
       }
+    }
+
+    setOutcome({ status: 'pending' });
+    try {
+      if (!ObserverConnection.check()) throw new Error('No hay conexión');
+      await runChecks(checks);
+      const data = load ? await load(isSeen) : (true as Data);
+      if (isWanted()) setOutcome({ status: 'success', data });
+    } catch (error) {
+      if (isWanted()) await fail(error);
     }
   }
 

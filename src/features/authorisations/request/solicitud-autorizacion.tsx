@@ -4,7 +4,7 @@ import { FIREBASE_EVENTS } from '@/core/analytics-events';
 import { goTo, navigationRef } from '@/shell/navigation';
 import { serverAllows } from '@/shell/screen/contract-checks';
 import { DataScreen } from '@/shell/screen/data-screen';
-import { useScreenData } from '@/shell/screen/use-screen-data';
+import { stay, useScreenData } from '@/shell/screen/use-screen-data';
 import { withParams } from '@/shell/screen/with-params';
 import { choosePatient, openAuthorisations, type PatientParams } from '../patient';
 import type { AuthorizationRequestDraft, AutorizationType } from './request-draft';
@@ -27,7 +27,7 @@ function AuthorizationRequest(params: RequestParams) {
     leave: openAuthorisations,
   });
   // The form doesn't wait for this.
-  const direct = useScreenData({ load: isDirectContract });
+  const direct = useScreenData({ load: isDirectContract, leave: stay });
   useEffect(() => {
     reportFirebaseEvent(FIREBASE_EVENTS.AUTHORIZATION_REQUEST_1, {
       description: 'Usuario entro a solicitar autorizacion',

@@ -20,7 +20,10 @@ import { PayerForm } from './payer-form';
 
 const KEY = 'DatosPagadorPse';
 
-async function open({ pagoInfo, datosPagadorPse }: CheckoutRouteParams): Promise<DatosPagadorPse> {
+async function open(
+  { pagoInfo, datosPagadorPse }: CheckoutRouteParams,
+  isSeen: () => boolean,
+): Promise<DatosPagadorPse> {
   if (datosPagadorPse) return datosPagadorPse;
   const { data, needsAdult } = await findPayer(pagoInfo);
   if (needsAdult) {
@@ -28,6 +31,8 @@ async function open({ pagoInfo, datosPagadorPse }: CheckoutRouteParams): Promise
     const isCards = kindOf(pagoInfo) === 'cards';
     LayoutActions.notifyModal(
       minorNotice(isCards ? MSG_COMPRA_DUPLICADO_CARNET : MSG_COMPRA_VALES),
+      true,
+      isSeen,
     );
   }
   return data;
@@ -39,8 +44,8 @@ function paidBy(pagoInfo: PagoInfo, payer: DatosPagadorPse): PagoInfo {
   const pagador = {
     tipoDoc: payer.tipoDocumento,
     numDoc: payer.identificacion,
-    nombres: payer.nombres.trim(),
-    apellidos: payer.apellidos.trim(),
+    nombres: payer.nombres,
+    apellidos: payer.apellidos,
     email: payer.email,
     telefono: payer.telefono,
   };
@@ -56,7 +61,7 @@ function paidBy(pagoInfo: PagoInfo, payer: DatosPagadorPse): PagoInfo {
 /** Who pays: the member, or whoever has the bank account. */
 function Payer(params: CheckoutRouteParams) {
   const { pagoInfo, flux } = params;
-  const payer = useScreenData({ load: () => open(params) });
+  const payer = useScreenData({ load: (isSeen) => open(params, isSeen) });
 
   function back() {
     removeValueFromAsyncStorage(KEY).catch(() => {});

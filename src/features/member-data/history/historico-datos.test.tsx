@@ -3,7 +3,7 @@ import dayjs from 'dayjs';
 import { navigationRef, openRoute } from '@/shell/navigation';
 import { useQuickTime } from '../../../../test/quick-time';
 import { eventsNamed, requestsTo, signIn, steer, useSandbox } from '../../../../test/sandbox';
-import { openScreens, shows } from '../../../../test/screen';
+import { openScreens, press, shows } from '../../../../test/screen';
 import { HistoricoDatos } from './historico-datos';
 
 useSandbox();
@@ -106,7 +106,6 @@ test('ten fit on a page', async () => {
 test('a failure can be tried again', async () => {
   await steer({ rule: { match: 'codtiponovedad', do: 'status', status: 500, times: 1 } });
   open();
-  await shows('Algo salió mal');
-  fireEvent.press(screen.getByRole('button', { name: 'Reintentar' }));
+  await press('Reintentar');
   await shows('Finalizada');
 });

@@ -10,7 +10,7 @@ import { goTo, navigationRef } from '@/shell/navigation';
 import { DataScreen } from '@/shell/screen/data-screen';
 import { ScreenTitle } from '@/shell/screen/screen-title';
 import { useDrawnEvent } from '@/shell/screen/use-drawn-event';
-import { useScreenData } from '@/shell/screen/use-screen-data';
+import { stay, useScreenData } from '@/shell/screen/use-screen-data';
 import { useCurrentContract } from '@/shell/use-current-contract';
 import { misDatosAccess } from '../access';
 import { Portrait } from '../portrait/portrait';
@@ -23,7 +23,7 @@ const HIDDEN_PASSWORD = [{ icon: 'Lock', value: '*'.repeat(14) }] as const;
 /** The member's own record, and the ways to change it. */
 export function MisDatos() {
   // Neither waits for the other: the data stay when the access can't be checked.
-  const access = useScreenData({ checks: misDatosAccess(), everyFocus: true });
+  const access = useScreenData({ checks: misDatosAccess(), leave: stay, everyFocus: true });
   const member = useScreenData({
     load: readMember,
     leave: () => navigationRef.navigate('Microfront'),

@@ -1,7 +1,7 @@
 import { Fact } from '@/kit/fact/fact';
 import { Skeleton } from '@/kit/skeleton/skeleton';
 import { isEmancipated } from '@/session/emancipation';
-import { useScreenData } from '@/shell/screen/use-screen-data';
+import { stay, useScreenData } from '@/shell/screen/use-screen-data';
 import { type Consumption, getInfoDetalleData } from './voucher-services';
 
 const ROWS: [label: string, name: keyof Consumption][] = [
@@ -19,7 +19,7 @@ async function readConsumption(code: string): Promise<Partial<Consumption>> {
 
 /** Who used a voucher, and where; asked for each time that it shows. */
 export function ConsumptionDetail({ code }: { code: string }) {
-  const { status, data } = useScreenData({ load: () => readConsumption(code) });
+  const { status, data } = useScreenData({ load: () => readConsumption(code), leave: stay });
   const rows = ROWS.filter(([, name]) => !data || name in data);
   return rows.map(([label, name]) => (
     <Fact

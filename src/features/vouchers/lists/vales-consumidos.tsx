@@ -23,7 +23,7 @@ import { loadVouchers, type VoucherRecord } from './voucher-records';
 export function ValesConsumidos() {
   const vouchers = useScreenData({
     checks: valesConsumidosAccess,
-    load: () => loadVouchers('consumidos'),
+    load: (isSeen) => loadVouchers('consumidos', isSeen),
     leave: navigationRef.goBack,
     everyFocus: true,
   });

@@ -12,9 +12,9 @@ import { valesDisponiblesAccess } from '../access';
 import { VoucherPager } from './voucher-pager';
 import { loadVouchers } from './voucher-records';
 
-function load() {
+function load(isSeen: () => boolean) {
   reportFirebaseEvent(FIREBASE_EVENTS.VALES_AVAILABLE_1);
-  return loadVouchers('disponibles');
+  return loadVouchers('disponibles', isSeen);
 }
 
 function requestAppointment() {

@@ -1,6 +1,5 @@
 import { reportFirebaseEvent } from '@/core/analytics';
 import { FIREBASE_EVENTS } from '@/core/analytics-events';
-import { followSession } from '@/core/bottom-sheet-store';
 import { readDate } from '@/core/dates';
 import { signedInDocument } from '@/session/signed-in-person';
 import { ModalsData } from '@/shell/modals-data';
@@ -56,12 +55,11 @@ function toRecord(entry: VoucherEntry, courtesyStations: readonly unknown[]) {
 export type VoucherRecord = ReturnType<typeof toRecord>;
 
 /** Without these stations the list is still worth showing. */
-async function findCourtesyStations() {
-  const goesOn = followSession();
+async function findCourtesyStations(isSeen: () => boolean) {
   try {
     return await getDataValesCortesia();
   } catch {
-    if (goesOn()) showServiceError();
+    if (isSeen()) showServiceError();
     return [];
   }
 }
@@ -76,10 +74,13 @@ async function reportVisit(type: VouchersTypes): Promise<void> {
 }
 
 /** The contract's vouchers, the last bought first. */
-export async function loadVouchers(type: VouchersTypes): Promise<VoucherRecord[]> {
+export async function loadVouchers(
+  type: VouchersTypes,
+  isSeen: () => boolean,
+): Promise<VoucherRecord[]> {
   const [entries, courtesyStations] = await Promise.all([
     requestsForVouchers(type),
-    findCourtesyStations(),
+    findCourtesyStations(isSeen),
     runChecks([needCheck]),
   ]);
   if (entries.length === 0) {
