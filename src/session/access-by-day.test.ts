@@ -148,6 +148,8 @@ test.each([
   [listed(['123', 'TITULAR'], ['123', 'BENEFICIARIO']), true],
   [listed(['456', 'BENEFICIARIO']), true],
   [{}, true],
+  [{ nameRol: 'Beneficiario' }, false],
+  [{ nameRol: 'Beneficiario', ...listed(['123', '']) }, false],
 ])('in a contract with %j the member is no beneficiary: %s', async (different, answer) => {
   await setValueFromAsyncStorage('identificacion', '123');
   expect(await isUserBeneficiaryOfContract(contract(different))).toBe(answer);

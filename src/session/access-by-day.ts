@@ -83,10 +83,11 @@ function excludedContracts(module: AccessModule, contract: ContractRecord): bool
   );
 }
 
-/** Fails for a role or contract type that the table doesn't know. */
+/** Fails for a role or contract type that the table doesn't know, and for a state that nobody tells. */
 export function moduleAccess(module: AccessModule, contract = selected()): boolean {
   if (!isInForce(contract) || excludedContracts(module, contract)) return false;
   const { idRol, codTipoContrato, idStateContract } = contract;
+  if (!idStateContract) throw new Error('El contrato no tiene estado');
   return MODULES_ACCESS[module][idRol][codTipoContrato][idStateContract] ?? false;
 }
 
@@ -161,14 +162,17 @@ export async function validationPlanId(
   }
 }
 
-/** Beware of the name: FALSE for a beneficiary, true for everybody else. */
+/**
+ * Beware of the name: FALSE for a beneficiary, true for everybody else. Where the contract's people don't
+ * tell, his role does: nobody gets at a family's data because a field is missing.
+ */
 export async function isUserBeneficiaryOfContract(contract = selected()): Promise<boolean> {
   try {
     const own = String(await getValueFromAsyncStorage('identificacion')).trim();
     const person = contract.informacionBeneficiarios?.find(
       ({ numidentificacionbeneficiario }) => String(numidentificacionbeneficiario).trim() === own,
     );
-    return person?.tipoUsuario !== 'BENEFICIARIO';
+    return (person?.tipoUsuario || contract.nameRol).toUpperCase() !== 'BENEFICIARIO';
   } catch {
     return true;
   }

@@ -83,6 +83,8 @@ test.each<[path: string, value: unknown, gone?: string]>([
   ['data.0.persona.age', undefined, 'personaAge'],
   ['data.0.contratos.0', null],
   ['data.0.contratos.1.idPlan', null, 'idPlan,codigoPlan'],
+  ['data.0.persona.datosBasicosGenericos.tipoIdentificacion', null],
+  ['data.0.persona.personaNatural', null],
 ])('a login goes on with %s as %j', async (path, value, gone = '') => {
   const usual = Object.keys(await storedWith('other', ''));
   const missing = gone.split(',').filter(Boolean);

@@ -55,6 +55,19 @@ function navigableContracts(answer: Fields): ContractRecord[] {
   return contracts.filter(({ idRol }) => idRol !== HIDDEN_ROLE);
 }
 
+/** His document's type is also told by his contracts, which list him among their people. */
+function readMember(answer: Fields, contracts: readonly ContractRecord[]): PersonaRecord {
+  const persona = readPersona(answer.persona as PersonaRecord);
+  const document = persona.datosBasicosGenericos;
+  if (!document.numIdentificacion) throw new Error('not_valid_document');
+  const listed = contracts
+    .flatMap(({ informacionBeneficiarios }) => informacionBeneficiarios ?? [])
+    .find((person) => person.numidentificacionbeneficiario === document.numIdentificacion);
+  const tipoIdentificacion =
+    document.tipoIdentificacion || (listed?.tipoidentificacionbeneficiario ?? '');
+  return { ...persona, datosBasicosGenericos: { ...document, tipoIdentificacion } };
+}
+
 async function documentTypeOf({ datosBasicosGenericos: document }: PersonaRecord) {
   const code = document.tipoIdentificacion as DocumentTypeCode;
   const listed = await withTimeLimit(TYPES_LIMIT_MS, () =>
@@ -69,12 +82,12 @@ async function documentTypeOf({ datosBasicosGenericos: document }: PersonaRecord
 /** For the store, which removes what is null: an empty text has a meaning, as that of a login just now. */
 const orNull = (value: unknown) => readText(value) || null;
 
-async function sessionValues(answer: Fields, persona: PersonaRecord) {
+async function sessionValues(answer: Fields) {
   const contracts = navigableContracts(answer);
   const [first] = contracts;
   if (!first) throw new Error('not_valid_contracts');
+  const persona = readMember(answer, contracts);
   const { tipoIdentificacion, numIdentificacion } = persona.datosBasicosGenericos;
-  if (!numIdentificacion) throw new Error('not_valid_document');
   const type = await documentTypeOf(persona);
   return {
     user_codigo: '',
@@ -150,7 +163,7 @@ function report({ userId, lastLogin }: Fields, { numContrato, famUsr }: Contract
 export async function openSession(body: unknown): Promise<void> {
   const answer = checkedAnswer(body);
   if (!readAt(answer, 'persona', 'datosBasicosGenericos')) return;
-  const values = await sessionValues(answer, readPersona(answer.persona as PersonaRecord));
+  const values = await sessionValues(answer);
   await store(values);
   useAuthStore.setState({ freshLogin: Symbol() });
   report(answer, values.contratoSeleccionado);

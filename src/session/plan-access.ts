@@ -19,8 +19,8 @@ interface SessionContracts {
 
 function planHome({ contracts, contractSelected }: SessionContracts): PlanRefusal | null {
   if (isSuspendedByCause(contractSelected)) return 'contratoSuspendido';
-  const isOpen = (contract: ContractRecord) => moduleAccess('Mi_PLAN', contract);
-  return contracts.some(isOpen) && isOpen(contractSelected) ? null : 'contratoCancelado';
+  const isOpen = contracts.length > 0 && moduleAccess('Mi_PLAN', contractSelected);
+  return isOpen ? null : 'contratoCancelado';
 }
 
 /** The bank's members change their data by telephone only. The plan counts where it is held as text. */

@@ -17,6 +17,8 @@ async function names(change: (person: ContractBeneficiary) => object = () => ({}
   return (await findTravellers()).map(({ nombreBeneficiario }) => nombreBeneficiario.split(',')[1]);
 }
 
+const NO_KIND = { tipoUsuario: '', codigoTipoUsuario: '' };
+
 const ofElena = (change: object) => (person: ContractBeneficiary) =>
   person.numidentificacionbeneficiario === '10100001' ? change : {};
 
@@ -34,6 +36,13 @@ test.each([
     '10100001',
     ofElena({ codigoTipoUsuario: '1' }),
     ['ELENA_SOFIA'],
+  ],
+  ['a beneficiary whose kind is missing', '10100002', () => NO_KIND, ['ANDRES_FELIPE']],
+  [
+    'a beneficiary whom the contract lists without a number',
+    '10100002',
+    () => ({ numidentificacionbeneficiario: '' }),
+    [],
   ],
   [
     'a beneficiary who is over',

@@ -1,3 +1,4 @@
+import { isUserBeneficiaryOfContract } from '@/session/access-by-day';
 import { validateDueDate } from '@/session/access-by-instant';
 import { ObserverContracts } from '@/session/observer-contracts';
 import type { ContractBeneficiary } from '@/session/records';
@@ -15,18 +16,18 @@ const isCovered = (person: ContractBeneficiary) =>
   ['ACTIVO', 'RETIRADO'].includes(person.estadoBeneficiarioContrato) &&
   validateDueDate(person.fechaInicioVigencia, person.fechaFinVigencia);
 
-const seesOnlyHimself = ({ codigoTipoUsuario, tipoUsuario }: ContractBeneficiary) =>
-  codigoTipoUsuario === '1' || tipoUsuario === 'BENEFICIARIO';
-
 /** For whom the member may act, the holder first. */
 export async function findTravellers(): Promise<ContractBeneficiary[]> {
   const { informacionBeneficiarios: people = [] } = ObserverContracts.contractSelected;
   const persona = await storedPerson();
   if (!persona) throw new Error('Faltan datos de la persona');
   const own = String(persona.datosBasicosGenericos.numIdentificacion);
-  const member = people.find((person) => String(person.numidentificacionbeneficiario) === own);
-  return (member && seesOnlyHimself(member) ? [member] : people)
-    .filter(isCovered)
+  const isOwn = (person: ContractBeneficiary) =>
+    String(person.numidentificacionbeneficiario) === own;
+  const seesOnlyHimself =
+    people.find(isOwn)?.codigoTipoUsuario === '1' || !(await isUserBeneficiaryOfContract());
+  return people
+    .filter((person) => isCovered(person) && (isOwn(person) || !seesOnlyHimself))
     .sort((one, other) => Number(isHolder(other)) - Number(isHolder(one)));
 }
 
