@@ -22,7 +22,7 @@ interface PaymentKebabMenuProps {
   options: readonly (MenuOption | false | null | undefined)[];
 }
 
-/** A second sheet can't open before the menu has gone. */
+/** Until the menu has gone: nothing else moves meanwhile. */
 const CLOSING_MS = 100;
 /** Of three options. */
 const LEAST_HEIGHT = 180;
