@@ -3,6 +3,7 @@ import { GetKinship, nameOfBeneficiary } from '@/core/beneficiaries';
 import { GlobalData } from '@/core/global-data';
 import { formatMoney } from '@/core/money';
 import { ordenarNombreApellido } from '@/core/names';
+import { capitalizeFirstLetter } from '@/core/text';
 import { Avatar } from '@/kit/avatar/avatar';
 import { Card, CardContent } from '@/kit/card/card';
 import { useTheme } from '@/kit/context/quorvane-context';
@@ -40,8 +41,8 @@ export function CardUserCarne({ person, valor, onChange }: CardUserCarneProps) {
             alt=""
           />
           <View style={part(NARROWEST.name)}>
-            <Text variant="h4" bold caseType="Title Case" style={{ color: primaryColors.main }}>
-              {name}
+            <Text variant="h4" bold style={{ color: primaryColors.main }}>
+              {capitalizeFirstLetter(name)}
             </Text>
             <Text>
               {`${person.tipoidentificacionbeneficiario} ${person.numidentificacionbeneficiario}`}

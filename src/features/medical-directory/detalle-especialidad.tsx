@@ -2,11 +2,11 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { GlobalData } from '@/core/global-data';
 import { getValueFromAsyncStorage } from '@/core/stored-values';
+import { capitalizeFirstLetter } from '@/core/text';
 import { Button } from '@/kit/button/button';
 import { useTheme } from '@/kit/context/quorvane-context';
 import { Fact } from '@/kit/fact/fact';
 import { Icon } from '@/kit/icon/icon';
-import { TitleCase } from '@/kit/text/case-types';
 import { Text } from '@/kit/text/text';
 import { goToAppointments } from '@/shell/appointments-gate';
 import { Container } from '@/shell/container/container';
@@ -49,7 +49,7 @@ function Speciality({ especialidad, prestador }: SpecialityParams) {
 
   return (
     <Container
-      subHeader={<ScreenTitle title={TitleCase(prestador.nombrePrestador)} />}
+      subHeader={<ScreenTitle title={capitalizeFirstLetter(prestador.nombrePrestador)} />}
       isButtom
       onPress={navigationRef.goBack}
     >

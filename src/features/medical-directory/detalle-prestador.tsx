@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
+import { capitalizeFirstLetter } from '@/core/text';
 import { Card, CardContent } from '@/kit/card/card';
 import { useTheme } from '@/kit/context/quorvane-context';
-import { TitleCase } from '@/kit/text/case-types';
 import { Text } from '@/kit/text/text';
 import { Container } from '@/shell/container/container';
 import { RowArrow } from '@/shell/lists/row-arrow';
@@ -36,7 +36,7 @@ function Provider(params: ProviderParams) {
   const { main } = useTheme().colors.primaryColors;
   return (
     <Container
-      subHeader={<ScreenTitle title={TitleCase(prestador.nombrePrestador)} />}
+      subHeader={<ScreenTitle title={capitalizeFirstLetter(prestador.nombrePrestador)} />}
       isButtom
       onPress={navigationRef.goBack}
     >

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { capitalizeFirstLetter } from '@/core/text';
 import { Card, CardContent } from '@/kit/card/card';
 import { useTheme } from '@/kit/context/quorvane-context';
 import { Divider } from '@/kit/divider/divider';
@@ -15,14 +16,8 @@ export function TarjetaPrestador({ prestador }: { prestador: PrestadorRecord }) 
   return (
     <Card>
       <CardContent style={styles.card}>
-        <Text
-          variant="h4"
-          bold
-          role="heading"
-          caseType="Title Case"
-          style={{ color: primaryColors.main }}
-        >
-          {nombrePrestador}
+        <Text variant="h4" bold role="heading" style={{ color: primaryColors.main }}>
+          {capitalizeFirstLetter(nombrePrestador)}
         </Text>
         <Divider isPale />
         <View style={styles.row}>

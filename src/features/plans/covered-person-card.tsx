@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { GlobalData } from '@/core/global-data';
+import { capitalizeFirstLetter } from '@/core/text';
 import { Avatar } from '@/kit/avatar/avatar';
 import { Button } from '@/kit/button/button';
 import { Card, CardContent } from '@/kit/card/card';
@@ -31,8 +32,8 @@ export function CoveredPersonCard({ person, onHistory, onEdit }: CoveredPersonCa
         <View accessible style={styles.head}>
           <Avatar size="little" src={{ uri }} alt="" />
           <View style={names}>
-            <Text variant="h4" bold caseType="Title Case" style={{ color: primaryColors.main }}>
-              {name}
+            <Text variant="h4" bold style={{ color: primaryColors.main }}>
+              {capitalizeFirstLetter(name)}
             </Text>
             <Text bold>{relationship}</Text>
           </View>

@@ -5,6 +5,7 @@ import {
   View,
 } from 'react-native';
 import { ordenarNombreApellido } from '@/core/names';
+import { capitalizeFirstLetter } from '@/core/text';
 import { Button } from '@/kit/button/button';
 import { Card, CardContent } from '@/kit/card/card';
 import { Checkbox } from '@/kit/checkbox/checkbox';
@@ -12,7 +13,6 @@ import { CheckBoxContext } from '@/kit/checkbox/checkbox-group';
 import { useTheme } from '@/kit/context/quorvane-context';
 import { Image } from '@/kit/image/image';
 import { Skeleton } from '@/kit/skeleton/skeleton';
-import { TitleCase } from '@/kit/text/case-types';
 import { Text } from '@/kit/text/text';
 import { useTextScale } from '@/kit/text/text-scale';
 import { RowArrow } from './row-arrow';
@@ -38,7 +38,8 @@ export interface CardUserProps {
   enableDate?: boolean;
 }
 
-const readable = (name = '') => TitleCase(name.includes(',') ? ordenarNombreApellido(name) : name);
+const readable = (name = '') =>
+  capitalizeFirstLetter(name.includes(',') ? ordenarNombreApellido(name) : name);
 
 const NARROWEST_NAME = 90;
 

@@ -64,6 +64,7 @@ test('a menu draws what it may and leads on, or tells what is out of service', (
 test.each([
   ['MORALES_PEÑA,ELENA_SOFÍA', 'Elena Sofía Morales Peña'],
   ['MORALES_PEÑA,ELENA_', 'Elena Morales Peña'],
+  ["GARCÍA-PEÑA_O'BYRNE,ANA", "Ana García-Peña O'Byrne"],
   ['Elena Morales', 'Elena Morales'],
 ])('a card reads %s as %s', (NameUser, name) => {
   render(<CardUser NameUser={NameUser} typoDocument="CC" numDocument={10100001} />);

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { capitalizeFirstLetter } from '@/core/text';
 import { Text } from '@/kit/text/text';
 import { useTextScale } from '@/kit/text/text-scale';
 import { roles } from '@/kit/theme/theme';
@@ -23,11 +24,10 @@ export function PageTitle({ title, subtitle, user }: NonNullable<ContainerInfo['
         <>
           <Text
             variant="h3"
-            caseType="Title Case"
             numberOfLines={scale > 1 ? undefined : 1}
             style={[styles.white, styles.apart]}
           >
-            {user.name}
+            {capitalizeFirstLetter(user.name)}
           </Text>
           <View style={styles.row}>
             <Text variant="h4" style={styles.white}>

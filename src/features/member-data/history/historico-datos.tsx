@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { reportFirebaseEvent } from '@/core/analytics';
 import { FIREBASE_EVENTS } from '@/core/analytics-events';
 import { GlobalData } from '@/core/global-data';
+import { capitalizeFirstLetter } from '@/core/text';
 import { Text } from '@/kit/text/text';
 import { Pager } from '@/shell/lists/pager';
 import { ModalFactories } from '@/shell/modal-factories';
@@ -69,8 +70,8 @@ export function HistoricoDatos() {
           ListHeaderComponent={
             listed ? (
               <View>
-                <Text variant="h3" bold role="heading" caseType="Title Case">
-                  {name}
+                <Text variant="h3" bold role="heading">
+                  {name && capitalizeFirstLetter(name)}
                 </Text>
                 <Text>{relationship}</Text>
               </View>

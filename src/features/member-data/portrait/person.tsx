@@ -1,6 +1,7 @@
 import type { ReactElement } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { GlobalData } from '@/core/global-data';
+import { capitalizeFirstLetter } from '@/core/text';
 import { Avatar } from '@/kit/avatar/avatar';
 import { useTheme } from '@/kit/context/quorvane-context';
 import { Text } from '@/kit/text/text';
@@ -23,8 +24,8 @@ export function Person({ name, kinship, photo, alt = '', icon }: PersonProps) {
   return (
     <View style={styles.person}>
       <Avatar src={{ uri }} alt={alt} icon={icon} />
-      <Text variant="h3" bold align="center" caseType="Title Case" style={{ color: main }}>
-        {name}
+      <Text variant="h3" bold align="center" style={{ color: main }}>
+        {capitalizeFirstLetter(name)}
       </Text>
       {kinship && <Text caseType="Title Case">{kinship}</Text>}
     </View>
