@@ -1,3 +1,4 @@
+import { readText } from '@/core/read';
 import type { Pagador, RecaudoConceptoRequest } from '@/services/collection-records';
 import { obtenerIpEnSesion } from '@/services/ip-address';
 import { getTelefonoPagador } from './contact-data';
@@ -16,8 +17,8 @@ export function payerOf(persona: PersonaRecord): Pagador {
     numDoc: String(numIdentificacion),
     nombres: joined(names.primerNombre, names.segundoNombre),
     apellidos: joined(names.primerApellido, names.segundoApellido),
-    email: mail ?? '',
-    telefono: getTelefonoPagador(persona) ?? '',
+    email: readText(mail),
+    telefono: readText(getTelefonoPagador(persona)),
   };
 }
 

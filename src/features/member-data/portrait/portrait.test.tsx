@@ -1,9 +1,10 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { getValueFromAsyncStorage } from '@/core/stored-values';
+import { getValueFromAsyncStorage, removeValueFromAsyncStorage } from '@/core/stored-values';
 import { phone } from '../../../../test/device';
 import { requestsTo, signIn, steer, useSandbox } from '../../../../test/sandbox';
 import { openScreens } from '../../../../test/screen';
 import { Portrait } from './portrait';
+import { enviarFoto, noPortrait } from './portrait-change';
 
 useSandbox();
 
@@ -87,4 +88,11 @@ test.each([
   const before = await getValueFromAsyncStorage('foto_user');
   await shows('Algo salió mal');
   expect(await getValueFromAsyncStorage('foto_user')).toBe(before);
+});
+
+test('without the name of the account no portrait is sent', async () => {
+  await signIn('10100001');
+  await removeValueFromAsyncStorage('user_id');
+  await expect(enviarFoto(noPortrait())).rejects.toThrow('La cuenta no tiene identificador');
+  expect(await requestsTo('update-portrait')).toEqual([]);
 });
