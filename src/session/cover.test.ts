@@ -116,6 +116,14 @@ describe('one odd field', () => {
     expect(await isEmancipated('10100001')).toBe(false);
   });
 
+  it('hides no end of a contract behind another one that is null', async () => {
+    await signIn('10100012');
+    const covers = coverOf(findPerson('CC', '10100012') as Person);
+    const json = { coverFamilyResponse: [null, ...covers] };
+    await steer({ rule: { match: 'cover/v1.0.0', do: 'body', json } });
+    expect(await getDataFromStorageContractInactive()).toBe(true);
+  });
+
   it.each([
     '',
     '.contract',

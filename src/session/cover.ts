@@ -148,8 +148,9 @@ export async function getDataFromStorageContractInactive(
     const { number, family } = identityOf(cover);
     return ['', numContrato].includes(number) && ['', famUsr].includes(family);
   });
-  if (inForce(possible).some(isReadable)) return false;
-  if (!numContrato || !famUsr || !possible.every(isReadable)) {
+  const own = possible.filter(isReadable);
+  if (own.length > 0) return inForce(own).length === 0;
+  if (!numContrato || !famUsr || possible.length > 0) {
     throw new Error('No se pudo leer la cobertura del contrato');
   }
   return true;
