@@ -48,7 +48,7 @@ test('a choice stands while the search hides it, and is told once', () => {
   wait(3000);
   expect(accept()).toBeDisabled();
   fireEvent.press(screen.getByRole('radio', { name: 'Tunja' }));
-  fireEvent.changeText(screen.getByPlaceholderText('Buscar...'), 'bog');
+  fireEvent.changeText(screen.getByPlaceholderText('Buscar...'), 'bog ');
   expect(screen.getAllByRole('radio')).toHaveLength(1);
   fireEvent.press(accept());
   expect(onSelect.mock.calls).toEqual([[{ label: 'Tunja', value: 15001 }]]);

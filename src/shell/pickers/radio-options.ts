@@ -16,6 +16,7 @@ export function filterItems<Option extends RadioOption>(
   { label }: RadioKeys = DEFAULT_KEYS,
 ): readonly Option[] {
   if (!searchText) return items;
-  const wanted = searchText.toLowerCase();
+  // Keyboards add a blank after each word that they complete.
+  const wanted = searchText.trim().toLowerCase();
   return items.filter((item) => String(item[label]).toLowerCase().includes(wanted));
 }

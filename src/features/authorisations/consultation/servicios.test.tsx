@@ -62,7 +62,7 @@ test('a service that still waits for its provider can be looked at', async () =>
   await steer({ rule: { match: 'autorizaciones/tipoId', do: 'body', json } });
   await open();
   await shows('CIRUGIA DE CATARATA');
-  search('700');
+  search('700 ');
   await press('Ver detalle de CIRUGIA DE CATARATA');
   await shows('Prestador que practica');
   expect(screen.getAllByText('70003')).not.toHaveLength(0);

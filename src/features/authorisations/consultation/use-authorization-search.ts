@@ -16,7 +16,8 @@ export const NO_FILTER: ConsultationFilter = { stateAuth: '', initialDate: '', f
 
 type Criteria = ConsultationFilter & { text: string };
 
-const includes = (value: string, text: string) => value.toLowerCase().includes(text.toLowerCase());
+const includes = (value: string, text: string) =>
+  value.toLowerCase().includes(text.trim().toLowerCase());
 
 function meets(
   { numeroAutorizacion, detalleSolicitud }: AuthorizationRequestEntry,

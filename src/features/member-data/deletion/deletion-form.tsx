@@ -30,7 +30,7 @@ export function DeletionForm({ reasons }: { reasons: string[] }) {
 
   async function remove() {
     if (!motivo) return;
-    await deleteAccount({ motivo, otroMotivo });
+    await deleteAccount({ motivo, otroMotivo: otroMotivo.trim() });
     await showUntilGone(<DeleteAccountSuccessModal />);
     await closeSession(true);
   }
