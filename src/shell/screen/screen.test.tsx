@@ -94,6 +94,20 @@ test('a refusal may be a notice, from a check or from the loading', async () => 
   expect(await screen.findByText('No tienes facturas')).toBeOnTheScreen();
 });
 
+test('what a notice has refused opens anew when the member comes back', async () => {
+  everyFocus = false;
+  load.mockRejectedValueOnce(new Refusal({ title: 'Completa tus datos' }));
+  open();
+  await shows('Completa tus datos');
+  act(() => navigationRef.navigate('MisDatos'));
+  act(() => navigationRef.goBack());
+  await settled('Pleno');
+  act(() => navigationRef.navigate('MisDatos'));
+  act(() => navigationRef.goBack());
+  await settled('Pleno');
+  expect(load).toHaveBeenCalledTimes(2);
+});
+
 test('a failure that leads away is told by the alert alone', async () => {
   checks = [[() => Promise.reject(new Error('500')), 'notAccess']];
   open();
@@ -278,6 +292,7 @@ test('who has been logged out hears only what may have been done for him all the
   const unconfirmed = 'No pudimos confirmar tu pago';
   await act(() => run(fail(new Failure({ title: unconfirmed }))));
   expect(screen.getByText(unconfirmed)).toBeOnTheScreen();
+  fireEvent.press(screen.getByRole('button', { name: 'Cerrar' }));
   act(() => void run(fail(new Unanswered())));
   expect(await screen.findByText('No sabemos si tu solicitud llegó')).toBeOnTheScreen();
   expect(screen.queryByText('No puedes')).toBeNull();

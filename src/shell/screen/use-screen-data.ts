@@ -61,9 +61,11 @@ export function useScreenData<Data>(opening: Opening<Data>): ScreenData<Data> {
   const navigation = useNavigation();
   const isFocused = useIsFocused();
   const run = useRef(0);
+  const hasNotice = useRef(false);
 
   async function open() {
     run.current += 1;
+    hasNotice.current = false;
     const own = run.current;
     const isWanted = () => own === run.current;
     const goesOn = followSession();
@@ -72,6 +74,7 @@ export function useScreenData<Data>(opening: Opening<Data>): ScreenData<Data> {
     async function fail(error: unknown) {
       if (error instanceof Refusal) {
         setOutcome({ status: 'success' });
+        hasNotice.current = typeof error.shows !== 'string';
         if (typeof error.shows === 'string') refuse(error.shows);
         else LayoutActions.notifyModal(error.shows, true, isSeen);
       } else if (!(await ObserverConnection.goOnWithLine(() => isWanted() && open()))) {
@@ -98,6 +101,11 @@ export function useScreenData<Data>(opening: Opening<Data>): ScreenData<Data> {
       run.current += 1;
     };
   }, [about, everyFocus && isFocused]);
+
+  // Whom a notice has sent to complete his data comes back with them.
+  useEffect(() => {
+    if (isFocused && hasNotice.current) open();
+  }, [isFocused]);
 
   return { status: 'pending', ...outcome, caseCondition, refetch: open, refuse };
 }
