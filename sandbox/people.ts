@@ -150,6 +150,16 @@ export const people = () => [
   person('CC 10100010', 'Carlos Ríos Mejía', 'M', 51, '03-03', [
     contract('300100/1', { state: 'SUSPENDIDO', arrears: true }),
   ]),
+  // The same, and nobody knows his mobile.
+  person(
+    'CC 10100023',
+    'Fabio Rueda Marín',
+    'M',
+    64,
+    '04-30',
+    [contract('300101/1', { state: 'SUSPENDIDO', arrears: true })],
+    { mobile: '' },
+  ),
   // Cancelled, and still covered today; the next one's cover ended yesterday.
   person('CC 10100011', 'Diana Salazar Ortiz', 'F', 38, '08-17', [
     contract('300200/1', { ...CANCELLED, to: 0 }),

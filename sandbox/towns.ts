@@ -17,6 +17,8 @@ export const towns = TOWNS.map(([code, name, department]) => ({
   name,
   department,
   departmentCode: code.slice(0, 2),
+  /** Plans are valid there. */
+  isCovered: department !== 'AMAZONAS',
 }));
 
 export const findTown = (code: string) => towns.find((town) => town.code === code);

@@ -78,7 +78,7 @@ export const sealed = (items: { name: string; value: string }[]) =>
   btoa(encipher(JSON.stringify(items)));
 
 /** Lists that come in the usual envelope. */
-const DATA_LISTS: Record<string, (origin: string) => Answer> = {
+const DATA_LISTS: Record<string, (origin: string, query: Record<string, string>) => Answer> = {
   Parametros_APP: (origin) => ok([{ dataEncrypted: sealed(parameters(origin)) }]),
   MensajesAPP: () => ok(messages()),
   TiposDocumento: () => ok(documentTypes),
@@ -87,14 +87,16 @@ const DATA_LISTS: Record<string, (origin: string) => Answer> = {
       { nombreProducto: 'BRIMORA', idProducto: '10' },
       { nombreProducto: 'OVELIA', idProducto: '20' },
     ]),
-  DepartamentosDANE: () =>
+  DepartamentosDANE: (_, { coverage }) =>
     ok(
-      towns.map((town) => ({
-        dptoName: town.department,
-        dptoCode: town.departmentCode,
-        townName: town.name,
-        townCode: town.code,
-      })),
+      towns
+        .filter(({ isCovered }) => isCovered || !coverage)
+        .map((town) => ({
+          dptoName: town.department,
+          dptoCode: town.departmentCode,
+          townName: town.name,
+          townCode: town.code,
+        })),
     ),
 };
 
@@ -110,7 +112,7 @@ export const lists = [
   ),
   get(
     `${PORTALES}dynamic-list/get-dynamic-data-list`,
-    ({ query, origin }) => DATA_LISTS[query.name]?.(origin) ?? ok([], 404),
+    ({ query, origin }) => DATA_LISTS[query.name]?.(origin, query) ?? ok([], 404),
     'early',
   ),
 ];

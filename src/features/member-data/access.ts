@@ -61,10 +61,11 @@ export function editarBasicosAccess(): AccessCheck[] {
   ];
 }
 
-export const editarContactoAccess: AccessCheck[] = [
+/** Payments send members here whose mobile or mail is missing: who owes must get in, or he can't pay. */
+export const editarContactoAccess = (isSent: boolean): AccessCheck[] => [
   serverAllows('MODULE_EDITCONTACT'),
   menuCheck('misDatos'),
-  isPaid,
+  ...(isSent ? [] : [isPaid]),
   isOpen,
 ];
 

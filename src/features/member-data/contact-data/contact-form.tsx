@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Button } from '@/kit/button/button';
 import { Icon } from '@/kit/icon/icon';
@@ -52,10 +51,8 @@ interface ContactFormProps {
 
 export function ContactForm({ contact, onCancel, onSave }: ContactFormProps) {
   const { values, errors, change, clear, areRight, typed } = useFields(contact.fields, CHECKS);
-  const [places, setPlaces] = useState(contact.places);
 
   function changePlaces({ departamento, ciudad }: Residence) {
-    if (departamento.code !== values.cod_dep) setPlaces('coverage');
     change('departamento_cont', departamento.name);
     change('cod_dep', departamento.code);
     if (ciudad.name) {
@@ -98,7 +95,7 @@ export function ContactForm({ contact, onCancel, onSave }: ContactFormProps) {
           ciudad: { code: values.cod_ciu, name: values.municipio_cont },
         }}
         errors={{ departamento: errors.departamento_cont, ciudad: errors.municipio_cont }}
-        readPlaces={() => getDeptosAndCities(places)}
+        readPlaces={() => getDeptosAndCities(contact.places)}
         onChange={changePlaces}
         onTouch={(field) => change(PLACE_NAMES[field], values[PLACE_NAMES[field]])}
       />

@@ -46,6 +46,7 @@ test('an accepted change reaches the records that payments look at, and leads ba
       params: { back: 'InicioPago', total: 1200 },
     }),
   );
+  expect(openRoutes()).toEqual(['DetallePago', 'InicioPago']);
 
   const persona = (await getValueFromAsyncStorage<PersonaRecord>('persona')) as PersonaRecord;
   expect(persona.personaNatural.datosBasicos.celular).toBe('3001112233');
@@ -137,6 +138,27 @@ test('who has hardly anything on record enters his data, and what nobody knows s
     datosBasicos: { segundoNombre: null, estadoCivil: null, codCiudadNac: null, genero: 'F' },
     datosDeContacto: [{ codPais: null, tipoDireccion: null, codCiudadDir: '05615' }],
   });
+});
+
+test('who moves to where no plan is valid finds the towns of his new department', async () => {
+  await signIn('10100001');
+  open();
+  await choose('Departamento de residencia', 'AMAZONAS');
+  expect(
+    await screen.findByRole('combobox', { name: 'Municipio de residencia' }),
+  ).toHaveAccessibilityValue({ text: 'LETICIA' });
+  fireEvent.press(screen.getByRole('combobox', { name: 'Municipio de residencia' }));
+  await screen.findByRole('radio', { name: 'LETICIA' });
+  expect(screen.getAllByRole('radio')).toHaveLength(1);
+});
+
+test.each([
+  ['who must complete his data to pay', { back: 'MetodosPago' }, 'Información de contacto'],
+  ['nobody else', undefined, 'Saldo en mora'],
+])('arrears let in %s', async (_, params, text) => {
+  await signIn('10100023');
+  open(params);
+  await shows(text);
 });
 
 test('a department whose code comes as a number has its own towns alone', async () => {

@@ -1,9 +1,10 @@
+import { StackActions, useNavigation } from '@react-navigation/native';
 import { FIREBASE_EVENTS } from '@/core/analytics-events';
 import type { RouteName } from '@/core/route-types';
 import type { CoverPerson } from '@/session/cover-person';
 import { hasBankPlan } from '@/session/plan-access';
 import { useAlertStore } from '@/shell/alert-store';
-import { goTo, navigationRef, openRoute } from '@/shell/navigation';
+import { goTo, navigationRef } from '@/shell/navigation';
 import { Refusal } from '@/shell/screen/access';
 import { DataScreen } from '@/shell/screen/data-screen';
 import { ScreenTitle } from '@/shell/screen/screen-title';
@@ -30,8 +31,9 @@ export interface ReturnParams {
 /** Also where payments and orders send a member whose mobile or mail is missing. */
 export function EditarContacto() {
   const params = useRouteParams<'EditarContacto'>();
+  const navigation = useNavigation();
   const contact = useScreenData({
-    checks: editarContactoAccess,
+    checks: editarContactoAccess(Boolean(params.back)),
     load: open,
     leave: () => navigationRef.navigate('Microfront'),
   });
@@ -40,7 +42,8 @@ export function EditarContacto() {
   });
 
   function backView() {
-    if (params.back) openRoute(params.back, params);
+    // The way back from there must not lead here again.
+    if (params.back) navigation.dispatch(StackActions.popTo(params.back, params));
     else navigationRef.goBack();
   }
 

@@ -1,8 +1,12 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { useEffect } from 'react';
 import { Text } from 'react-native';
 import { GlobalData } from '@/core/global-data';
 import { settings } from '@/core/settings';
+import { setValueFromAsyncStorage } from '@/core/stored-values';
+import type { PersonaRecord } from '@/session/records';
+import { storedPerson } from '@/session/signed-in-person';
+import { navigationRef } from '@/shell/navigation';
 import { useQuickTime } from '../../../../test/quick-time';
 import { eventsNamed, requestsTo, signIn, steer, useSandbox } from '../../../../test/sandbox';
 import { openRoutes, openScreens, press, shows } from '../../../../test/screen';
@@ -136,8 +140,13 @@ test.each([
   expect('APPLICATION_KEY' in page).toBe(mayRead);
 });
 
-test('without a mobile there is no form', async () => {
+test('without a mobile there is no form; who comes back with one finds it', async () => {
   await open('12E3456', 'PA');
   fireEvent.press(await screen.findByRole('button', { name: /Cambiar datos/i }));
   await waitFor(() => expect(openRoutes()).toContain('EditarContacto'));
+  const persona = (await storedPerson()) as PersonaRecord;
+  persona.personaNatural.datosBasicos.celular = '3105551234';
+  await setValueFromAsyncStorage('persona', persona);
+  act(navigationRef.goBack);
+  expect((await shownPage()).source).toEqual({ uri: expect.stringMatching(/^http/) });
 });
