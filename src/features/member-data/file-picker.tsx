@@ -7,7 +7,7 @@ interface FilePickerProps {
   /** The picker itself goes and comes back while the camera is open. */
   onToggle: (isOpen: boolean) => void;
   onPick: (file: PickedFile) => void;
-  onFail: () => void;
+  onFail: (failure: unknown) => void;
   /** Offers to remove the photograph in place of the documents. */
   onRemove?: () => void;
 }
@@ -17,7 +17,7 @@ export function FilePicker({ title, isOpen, onToggle, onPick, onFail, onRemove }
   function getError(failure: unknown) {
     onToggle(false);
     // The picker itself tells how to allow the camera.
-    if (failure !== 'permission') onFail();
+    if (failure !== 'permission') onFail(failure);
   }
 
   return (

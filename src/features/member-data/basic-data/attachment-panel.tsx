@@ -6,7 +6,7 @@ import type { PickedFile } from '@/shell/file-picker/picked-file';
 import { LayoutActions } from '@/shell/layout-actions';
 import { ModalFactories } from '@/shell/modal-factories';
 import { FilePicker } from '../file-picker';
-import { refusalOf } from './attachment-rules';
+import { refusalOf, TOO_LARGE } from './attachment-rules';
 
 interface AttachmentPanelProps {
   files: readonly PickedFile[];
@@ -37,6 +37,11 @@ export function AttachmentPanel({ files, isReadOnly, errorText, ...on }: Attachm
     if (!reason) on.onChange([...files, file]);
   }
 
+  function fail(failure: unknown) {
+    if (failure === 'errorMaxSize') setRefusal(TOO_LARGE);
+    else LayoutActions.notifyModal(ModalFactories.errorUploadingFile);
+  }
+
   function remove(file: PickedFile) {
     setRefusal(undefined);
     on.onChange(files.filter((held) => held !== file));
@@ -60,7 +65,7 @@ export function AttachmentPanel({ files, isReadOnly, errorText, ...on }: Attachm
         isOpen={isPicking}
         onToggle={toggle}
         onPick={receive}
-        onFail={() => LayoutActions.notifyModal(ModalFactories.errorUploadingFile)}
+        onFail={fail}
       />
     </View>
   );

@@ -10,7 +10,6 @@ import type { PickedFile } from '@/shell/file-picker/picked-file';
 import { FormButtons } from '@/shell/forms/form-buttons';
 import { PickedField } from '@/shell/forms/picked-field';
 import { useFields } from '@/shell/forms/use-fields';
-import { navigationRef } from '@/shell/navigation';
 import { openDaySheet } from '@/shell/pickers/day-sheet';
 import { openRadioList } from '@/shell/pickers/open-radio-list';
 import { press } from '@/shell/screen/press';
@@ -19,8 +18,6 @@ import { finalChecks, TYPED, typingChecks } from './basic-checks';
 import { type BasicFields, readDocumentTypes } from './basic-data';
 
 const CHECKED = ['labelTipoDocumento', ...TYPED.map(({ name }) => name)] as const;
-
-const leaveForHome = () => navigationRef.navigate('Microfront');
 
 interface BasicFormProps {
   initial: BasicFields;
@@ -116,7 +113,7 @@ export function BasicForm({ initial, isReadOnly, onCancel, onSave, onPicking }: 
         onToggle={onPicking}
       />
       <FormButtons onCancel={onCancel}>
-        <Button text="Guardar" disabled={isReadOnly} onPress={press(save, leaveForHome)} />
+        <Button text="Guardar" disabled={isReadOnly} onPress={press(save)} />
       </FormButtons>
     </View>
   );

@@ -7,6 +7,7 @@ import type { CoverPerson } from '@/session/cover-person';
 import { extensionOf, type PickedFile } from '@/shell/file-picker/picked-file';
 import { ModalFactories } from '@/shell/modal-factories';
 import { Refusal } from '@/shell/screen/access';
+import { Failure } from '@/shell/screen/press';
 import { PENDING, readChanges } from '../history/change-history';
 import { CrearNovedad } from '../person-data';
 import { getPayloadIdFileServer, SubirArchivo } from './attachments';
@@ -89,6 +90,26 @@ async function requestNumber(person: CoverPerson, changes: string, files: string
   return codigoNovedad;
 }
 
+async function sendDocuments(
+  number: string,
+  files: readonly PickedFile[],
+  names: readonly string[],
+): Promise<void> {
+  try {
+    await getPayloadIdFileServer();
+    await SubirArchivo(
+      files.map((archivo, at) => ({ content: { archivo }, name: `${number}_${names[at]}` })),
+    );
+  } catch {
+    throw new Failure({
+      title: 'Algo salió mal',
+      message:
+        'Recibimos tu solicitud, pero faltan los documentos. Guarda de nuevo para enviarlos.',
+      type: 'error',
+    });
+  }
+}
+
 /** Files the changes, then the documents that prove them, under names that carry the request's number. */
 export async function fileChanges(
   person: CoverPerson,
@@ -100,10 +121,7 @@ export async function fileChanges(
   const names = files.map((file, at) => `${at}.${extensionOf(file)}`);
   try {
     const number = await requestNumber(person, changes.join(' | '), joined(names));
-    await getPayloadIdFileServer();
-    await SubirArchivo(
-      files.map((archivo, at) => ({ content: { archivo }, name: `${number}_${names[at]}` })),
-    );
+    await sendDocuments(number, files, names);
     unproven = undefined;
     setUserData('successChangeEditBasicData', true);
   } catch (error) {

@@ -154,6 +154,33 @@ describe('a request whose answer is lost', () => {
   });
 });
 
+test.each([
+  ['the request', 'novedadesdatosbasicos/crear', 1, 'Por favor, inténtalo más tarde.', 2],
+  ['its documents', '/upload', 2, /faltan los documentos/, 1],
+])('after a failure of %s the form stays, and sends what is missing', async (...row) => {
+  const [, match, times, text, filings] = row;
+  await steer({ rule: { match, do: 'status', status: 500, times } });
+  await signIn('10100001');
+  open();
+  await type('Primer nombre', 'Helena');
+  await attach('cedula.pdf');
+  await screen.findByText(/^cedula/);
+  await press('Guardar');
+  await shows(text);
+  await press('Cerrar');
+  expect(openRoutes()).toEqual(['EditarBasicos']);
+  await press('Guardar');
+  await shows('Solicitud enviada');
+  expect(await requestsTo('novedadesdatosbasicos/crear')).toHaveLength(filings);
+});
+
+test('a document that is too large is refused with the limit', async () => {
+  await signIn('10100001');
+  open();
+  await attach('cedula.pdf', 5_000_000);
+  await shows('El tamaño de los archivos no puede superar 4MB.');
+});
+
 test('documents that did not arrive are sent again to the same request, unless it changes', async () => {
   await signIn('10100001');
   const sendAs = async (name: string) => {
