@@ -4,8 +4,9 @@ import { Icon } from '@/kit/icon/icon';
 import type { RegularIcons } from '@/kit/icon/icon-names';
 import { Text } from '@/kit/text/text';
 import { Input } from '@/kit/text-input/text-input';
-import { byPhoneRules, byRules, useFields } from '@/shell/forms/use-fields';
+import { byPhoneRules, byRules } from '@/shell/forms/use-fields';
 import { press } from '@/shell/screen/press';
+import { useCorrectedFields } from '../corrected-fields';
 import { CONTACT_CHECKS } from '../request/contact-data';
 import type { ContactData } from './change-screen';
 
@@ -36,7 +37,7 @@ interface ContactFormProps {
 }
 
 export function ContactForm({ initial, button, onSend }: ContactFormProps) {
-  const { values, areRight, typed } = useFields(initial, CHECKS, FINAL_CHECKS);
+  const { values, areRight, typed } = useCorrectedFields(initial, CHECKS, FINAL_CHECKS);
   return (
     <View style={styles.form}>
       <Text variant="h3" bold role="heading">

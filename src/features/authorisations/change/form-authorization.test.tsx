@@ -151,6 +151,18 @@ async function openContact() {
   await shows('Datos de contacto');
 }
 
+test('what the member has corrected stays when he goes a step back and on', async () => {
+  await openContact();
+  await type('Teléfono celular', '3105550000');
+  await press('Volver');
+  await waitFor(() => expect(openRoutes()).toEqual(['FormAuthorization']));
+  await press('Continuar');
+  await shows('Datos de contacto');
+  await press('Continuar');
+  await shows('Solicitud radicada');
+  expect((await documents())[0].payload.dataRequest.mobile).toBe('3105550000');
+});
+
 test.each([
   ['app-generate-pdf-renew-novelty', { do: 'status', status: 500 }],
   ['conector_ulvex', { do: 'status', status: 401 }],

@@ -7,9 +7,9 @@ import { CheckboxGroup } from '@/kit/checkbox/checkbox-group';
 import { Text } from '@/kit/text/text';
 import { ErrorText } from '@/kit/text-input/error-text';
 import { Input } from '@/kit/text-input/text-input';
-import { useFields } from '@/shell/forms/use-fields';
 import { ordering } from '@/shell/screen/order';
 import { press } from '@/shell/screen/press';
+import { useCorrectedFields } from '../corrected-fields';
 import { openAuthorisations } from '../patient';
 import { CONTACT_CHECKS, type ContactData } from './contact-data';
 import { showFiled } from './filed-notice';
@@ -35,7 +35,7 @@ interface ContactFormProps {
 
 export function ContactForm({ draft, initial }: ContactFormProps) {
   const { MSG_AUTORIZACIONES_MEDICAMENTOS_CHECK_MENSAJE } = GlobalData.StringConstants;
-  const fields = useFields(initial, CONTACT_CHECKS);
+  const fields = useCorrectedFields(initial, CONTACT_CHECKS);
   const [isConfirmed, setConfirmed] = useState(false);
   const [confirmationError, setConfirmationError] = useState('');
   const [isFiled, setFiled] = useState(false);

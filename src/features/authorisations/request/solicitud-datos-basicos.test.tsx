@@ -1,5 +1,6 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { ObserverContracts } from '@/session/observer-contracts';
+import { openRoute } from '@/shell/navigation';
 import { useMicroFront } from '@/web-apps/hosts-store';
 import { findByNumber } from '../../../../sandbox/members';
 import { useQuickTime } from '../../../../test/quick-time';
@@ -43,6 +44,7 @@ async function open(draft: object = {}) {
     { others: ['Microfront'], params: { draft: whole } },
   );
   await screen.findByText('Información de contacto');
+  return whole;
 }
 
 /** Waits for the button, not for what it sets off: that may end with the member's next press. */
@@ -113,10 +115,30 @@ test.each([
   expect(screen.getByLabelText('Correo electrónico')).toHaveProp('value', '');
 });
 
-test('the way back leads to the step before, which still holds the papers', async () => {
-  await open();
+test('the way back leads to the step before; what was corrected stays, unless that step says otherwise', async () => {
+  const draft = await open({ autorizationType: 'medicamentos', direccion: 'Calle 1' });
+  type('Ciudad', 'ENVIGADO');
+  type('Dirección', 'Calle 2');
+  type('Teléfono celular', '3105550000');
   await press('Volver');
   expect(openRoutes()).toEqual(['solicitudAutorizacion']);
+  act(() => openRoute('solicitudDatosBasicos', { draft: { ...draft, ciudad: 'CALI' } }));
+  await screen.findByText('Información de contacto');
+  fireEvent.press(screen.getByRole('checkbox'));
+  await press('Enviar');
+  await isFiled();
+  const [{ payload }] = await filings();
+  expect(payload).toMatchObject({
+    numeroCelularAfiliado: '3105550000',
+    prestadorPractica: 'CALI% Calle 2',
+  });
+});
+
+test('the next request begins with what is on record', async () => {
+  await open();
+  type('Teléfono celular', '3105550000');
+  await open();
+  expect(screen.getByLabelText('Teléfono celular')).toHaveProp('value', '3000100001');
 });
 
 test('medicines go to an address that the member confirms', async () => {
