@@ -5,9 +5,7 @@ import { Icon } from '@/kit/icon/icon';
 import { Input } from '@/kit/text-input/text-input';
 import { PickedField } from '@/shell/forms/picked-field';
 import { byRules, useFields } from '@/shell/forms/use-fields';
-import { ModalFactories } from '@/shell/modal-factories';
 import { openRadioList } from '@/shell/pickers/open-radio-list';
-import { Refusal } from '@/shell/screen/access';
 import { press } from '@/shell/screen/press';
 import {
   consultarEspecialidades,
@@ -66,7 +64,6 @@ export function SearchForm({ towns, firstTown }: SearchFormProps) {
   const codServicio = code('servicio');
 
   function openList(name: Choice, items: readonly DirectoryOption[]) {
-    if (items.length === 0) throw new Refusal(ModalFactories.noResultForSearch());
     const [header, headerSubtitle, nameButton] = LISTS[name];
     return openRadioList({
       header,

@@ -52,6 +52,16 @@ test('what there is only one of is chosen with its department; a town must be', 
   expect(screen.getAllByText('Campo requerido. ')).toHaveLength(1);
 });
 
+test('a town without services has no list of them', async () => {
+  await steer({ rule: { match: 'service=true', do: 'body', json: { data: [] } } });
+  await open();
+  await choose('Departamento', 'Amazonas');
+  await stands('Ciudad', 'Leticia');
+  fireEvent.press(screen.getByRole('combobox', { name: 'Tipo de servicio' }));
+  expect(await screen.findByText('No hay resultados')).toBeOnTheScreen();
+  expect(openRoutes()).toEqual(['InicioDirectorioOficinas']);
+});
+
 test('a member finds an office, what it does and where it is', async () => {
   await open();
   await choose('Departamento', 'Bogota D.C.');

@@ -1,4 +1,6 @@
 import { useBottomSheetStore } from '@/core/bottom-sheet-store';
+import { LayoutActions } from '../layout-actions';
+import { ModalFactories } from '../modal-factories';
 import { BottomSelectRadioList } from './bottom-select-radio-list';
 import { useBottomSelectRadioListStore } from './radio-list-store';
 import type { RadioOption } from './radio-options';
@@ -19,11 +21,12 @@ interface RadioList<Item extends RadioOption> {
 }
 
 /**
- * Lets the member choose from a long list that he can search. Only its buttons close it. The promise
- * settles when it shows.
+ * Lets the member choose from a long list that he can search. Only its buttons close it. Where there is
+ * nothing to choose he reads that instead. The promise settles when it shows.
  */
 export function openRadioList<Item extends RadioOption>(list: RadioList<Item>): Promise<void> {
   const { header, headerSubtitle, items, label, value, selected, nameButton, onSelect } = list;
+  if (items.length === 0) return LayoutActions.notifyModal(ModalFactories.noResultForSearch());
   const current = items.find((item) => item[value] === selected);
   useBottomSelectRadioListStore.setState({
     header,
