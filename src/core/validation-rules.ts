@@ -25,8 +25,11 @@ const longPasswordHas = (pattern: RegExp): RuleTest => {
   return (password) => password.length <= 7 || pattern.test(password);
 };
 
-/** "Argüello O'Byrne", "García-Peña", "Ma. José": signs belong to names, but alone they are none. */
-const NAME = /^[\s'’.-]*\p{L}[\p{L}\p{M}\s'’.-]*$/u;
+/**
+ * "Argüello O'Byrne", "García-Peña", "Ma. José": signs belong to names, but alone they are none. Names on
+ * record may have a loose accent for an apostrophe.
+ */
+const NAME = /^[\s'’´.-]*\p{L}[\p{L}\p{M}\s'’´.-]*$/u;
 
 /** A pattern looks at the value only, so `required: false` still requires one. */
 export const RULES = {

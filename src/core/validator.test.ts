@@ -17,7 +17,7 @@ it.each<[ValidationRules, passing: unknown[], failing: unknown[]]>([
   [{ required: true }, [' ', 'x'], ['', null, undefined, 'nullable']],
   [
     { letters: true },
-    ["Argüello O'Byrne", 'D’Ávila', 'García-Peña', 'Ma. Zoë', 'Nu\u0301n\u0303ez'],
+    ["Argüello O'Byrne", 'D’Ávila', 'O´Byrne', 'García-Peña', 'Ma. Zoë', 'Nu\u0301n\u0303ez'],
     ['', ' ', "-'.", 'Ana3', 'Ana@'],
   ],
   [{ lettersNotRequired: true }, ['', undefined, "O'Byrne"], ['3', '-']],
