@@ -1,7 +1,7 @@
 import { EnvironmentConfig } from '@/core/environment';
 import { GlobalData } from '@/core/global-data';
 import { filterAndOrder, sortByKey } from '@/core/lists';
-import { readAt, readList, readTexts } from '@/core/read';
+import { type Fields, readAt, readNeededList, readTexts } from '@/core/read';
 import { readService } from './call-service';
 import { obtenerIp } from './ip-address';
 
@@ -25,9 +25,9 @@ export interface PlaceCatalogue {
 const VARIANTS = { default: '', office: '&office=true', coverage: '&coverage=true' };
 
 /** These services want to know where the phone is now, not where it was. */
-export async function readPlaces(url: string, tail: string): Promise<unknown> {
+export async function readPlaces(url: string, tail: string): Promise<Fields[]> {
   await obtenerIp();
-  return readAt(await readService({ url, tail, headers: 'portal' }), 'data');
+  return readNeededList(readAt(await readService({ url, tail, headers: 'portal' }), 'data'));
 }
 
 /** Departments and cities by name, asked for once in a session. Every caller gets the same lists. */
@@ -45,9 +45,7 @@ export async function getDeptosAndCities(
     PREPRODUCCION_URL_LIFERAY_PUT + URL_SERVICE_LISTADEPARTAMENTOS,
     VARIANTS[variant],
   );
-  const rows = readList(data).map((row) =>
-    readTexts(row, 'dptoName', 'dptoCode', 'townName', 'townCode'),
-  );
+  const rows = data.map((row) => readTexts(row, 'dptoName', 'dptoCode', 'townName', 'townCode'));
   // What is kept here stays until the logout.
   if (rows.length === 0) throw new Error('No llegaron los lugares');
   const deptos = filterAndOrder(

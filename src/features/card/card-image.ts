@@ -16,5 +16,5 @@ export async function drawCard(person: ContractBeneficiary): Promise<CardRecord[
     ({ identification }) => identification === person.numidentificacionbeneficiario,
   );
   if (card?.image.includes(NOT_DRAWN)) throw new Error('No se pudo dibujar el carné');
-  return card ? [card] : [];
+  return card?.image ? [card] : [];
 }

@@ -68,8 +68,11 @@ const answer = (records: object[]) => ({
   json: { data: [{ records }] },
 });
 
-test('without a card there is nothing to save', async () => {
-  await steer({ rule: answer([]) });
+test.each([
+  ['a card', []],
+  ['its picture', [{ identification: '10100003', image: null }]],
+])('without %s there is nothing to save', async (_, records) => {
+  await steer({ rule: answer(records) });
   await open('10100001');
   await press(/Mateo/);
   await shows('No hay un carné para esta persona.');

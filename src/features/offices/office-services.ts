@@ -1,6 +1,6 @@
 import { EnvironmentConfig } from '@/core/environment';
 import { addressConstant } from '@/core/global-data';
-import { readList, readTexts } from '@/core/read';
+import { readTexts } from '@/core/read';
 import { type AddressPart, pathValue, queryValue } from '@/services/address';
 import { readPlaces } from '@/services/places';
 
@@ -22,13 +22,13 @@ export interface Office {
 const portal = (path: string) => EnvironmentConfig.PREPRODUCCION_URL_LIFERAY + path;
 
 /** What the offices of a town offer. */
-export const getTypesOfServices = async (townCode: AddressPart): Promise<OfficeService[]> =>
-  readList(
-    await readPlaces(
-      portal(addressConstant('URL_SERVICE_TIPOSERVICIO')),
-      `${pathValue(townCode)}/?service=true`,
-    ),
-  ).map((row) => readTexts(row, 'codigoServicio', 'nombreServicio'));
+export const getTypesOfServices = async (townCode: AddressPart): Promise<OfficeService[]> => {
+  const rows = await readPlaces(
+    portal(addressConstant('URL_SERVICE_TIPOSERVICIO')),
+    `${pathValue(townCode)}/?service=true`,
+  );
+  return rows.map((row) => readTexts(row, 'codigoServicio', 'nombreServicio'));
+};
 
 /** One row for each office and service. */
 export async function getListOffices({
@@ -39,11 +39,11 @@ export async function getListOffices({
   codeService?: string;
 }): Promise<(Office & OfficeService)[]> {
   const wish = codeService ? `/?codeService=${queryValue(codeService)}` : '';
-  const data = await readPlaces(
+  const rows = await readPlaces(
     portal(addressConstant('URL_SERVICE_LISTAOFICINAS')),
     `municipality/${pathValue(municipality)}${wish}`,
   );
-  return readList(data).map((row) =>
+  return rows.map((row) =>
     readTexts(
       row,
       'codigoOficina',

@@ -122,14 +122,17 @@ test('an office whose place nobody has written down has an address and no map', 
   expect(screen.queryByRole('button', { name: 'Ver Mapa' })).toBeNull();
 });
 
-test('a town without offices says so, and a failure leads home', async () => {
+test.each([
+  ['a failure', { do: 'status', status: 500 }],
+  ['an answer without its list', { do: 'body', json: { data: null } }],
+])('a town without offices says so, and %s leads home', async (_, fault) => {
   await signIn('10100001');
   const list = { listadoOficinas: ListadoOficinas };
   const where = { params: { municipality: '25754' }, others: ['Microfront'] };
   openScreens(list, where);
   expect(await screen.findByText('No encontramos oficinas en esta ciudad')).toBeOnTheScreen();
   screen.unmount();
-  await steer({ rule: { match: 'municipality', do: 'status', status: 500 } });
+  await steer({ rule: { match: 'municipality', ...fault } });
   openScreens(list, where);
   await press('Cerrar');
   expect(openRoutes()).toEqual(['Microfront']);

@@ -15,9 +15,11 @@ const read = (device: Partial<SecuredDevice>) =>
 test.each([
   ['APP', 'android-14', '1 sesión en un teléfono Android'],
   ['APP', 'ios-17.4', '1 sesión en un teléfono iOS'],
-  ['APP', '', '1 sesión en un teléfono iOS'],
+  ['APP', '', '1 sesión en un teléfono'],
   ['WEB', 'windows-11', '1 sesión en una computadora con Windows'],
   ['WEB', 'macos-14', '1 sesión en una computadora con macOS'],
+  ['WEB', '', '1 sesión en una computadora'],
+  ['', 'android-14', '1 sesión'],
 ])('a device of the kind %s with %s is %s', (Plataforma, system, text) => {
   expect(read({ Plataforma, 'Sistema Operativo': system }).messageSession).toBe(text);
 });

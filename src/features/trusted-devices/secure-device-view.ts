@@ -2,11 +2,18 @@ import type { SecuredDevice } from '@/session/account-services';
 
 const UNKNOWN_PLACE = 'Ubicación, no definida';
 
-/** The back end writes the names of systems in small letters. */
+/**
+ * The back end writes the names of systems in small letters. A device that is none of his would
+ * alarm the member: what isn't known has no name.
+ */
 function session({ Plataforma, 'Sistema Operativo': system }: SecuredDevice): string {
-  return Plataforma === 'APP'
-    ? `1 sesión en un teléfono ${system.includes('android') ? 'Android' : 'iOS'}`
-    : `1 sesión en una computadora con ${system.includes('windows') ? 'Windows' : 'macOS'}`;
+  if (!Plataforma) return '1 sesión';
+  if (Plataforma === 'APP') {
+    const name = system.includes('android') ? ' Android' : ' iOS';
+    return `1 sesión en un teléfono${system && name}`;
+  }
+  const name = system.includes('windows') ? ' con Windows' : ' con macOS';
+  return `1 sesión en una computadora${system && name}`;
 }
 
 function place({ Departamento, Pais }: SecuredDevice): string {

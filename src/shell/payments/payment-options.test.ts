@@ -36,6 +36,11 @@ test.each([
   ]);
 });
 
+test('a card whose digits nobody knows goes by its name', async () => {
+  const { options } = await waysToPay('bill', [card(1), { ...card(2), numMetodo: null }]);
+  expect(options.slice(0, 2).map(optionLabel)).toEqual(['Tarjeta VISA', 'Tarjeta VISA **** 4242']);
+});
+
 test.each([
   ['the last card first', [card(1), card(2, '1'), card(3)], ['3', '2', '1'], '2'],
   ['the later of two principal cards', [card(1, '1'), card(2, '1')], ['2', '1'], '2'],

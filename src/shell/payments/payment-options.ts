@@ -26,8 +26,9 @@ export const isCard = ({ id }: MetodoPagoOption) => id !== PSE.id && id !== CORR
 /** "Tarjeta VISA **** 1111", "Tarjeta de crédito no inscrita/PSE". */
 export function optionLabel(option: MetodoPagoOption): string {
   const { id, typeCard, numCard } = option;
-  const start = id === CORRESPONSAL.id ? '' : 'Tarjeta ';
-  return `${start}${typeCard} ${isCard(option) ? '**** ' : ''}${numCard}`;
+  const start = id !== CORRESPONSAL.id && 'Tarjeta';
+  const hidden = isCard(option) && numCard && '****';
+  return [start, typeCard, hidden, numCard].filter(Boolean).join(' ');
 }
 
 const toOption = (card: MetodoPagoRecord): MetodoPagoOption => ({

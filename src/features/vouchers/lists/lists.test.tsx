@@ -61,6 +61,8 @@ test('a voucher gives its receipt and its cover, and says when it has no invoice
   await waitFor(() => expect(phone.files.size).toBe(2));
   const told = await eventsNamed('download_cobertura_vale');
   expect(told).toMatchObject([{ contract_number: '200100' }]);
+  await shows('Archivo descargado');
+  await press('Cerrar');
   await unfold('1002');
 
   await unfold('1005');
@@ -87,6 +89,16 @@ test('the list outlives the courtesy stations', async () => {
   await unfold('1003');
   expect(screen.getByRole('button', { name: 'Descargar soporte' })).toBeOnTheScreen();
 });
+
+test.each(['ValesDisponibles', 'ValesConsumidos'] as const)(
+  '%s shows what was bought, also without a price',
+  async (name) => {
+    await steer({ rule: { match: 'consulta/concepto', do: 'body', json: {} } });
+    await open(name);
+    await shows(/^No\. \d001$/);
+    expect(screen.queryByText('Algo salió mal')).toBeNull();
+  },
+);
 
 test.each([
   ['true', 'true', 'Citas'],

@@ -73,6 +73,15 @@ async function reportVisit(type: VouchersTypes): Promise<void> {
   reportFirebaseEvent(event, { descripcion, usuario: `${tipoIdentificacion}${numIdentificacion}` });
 }
 
+/** Who needs no vouchers reads so; what was bought shows, whether its price can be had or not. */
+async function checkNeed(): Promise<void> {
+  try {
+    await runChecks([needCheck]);
+  } catch (error) {
+    if (error instanceof Refusal) throw error;
+  }
+}
+
 /** The contract's vouchers, the last bought first. */
 export async function loadVouchers(
   type: VouchersTypes,
@@ -81,7 +90,7 @@ export async function loadVouchers(
   const [entries, courtesyStations] = await Promise.all([
     requestsForVouchers(type),
     findCourtesyStations(isSeen),
-    runChecks([needCheck]),
+    checkNeed(),
   ]);
   if (entries.length === 0) {
     const onPressAction = () => navigationRef.goBack();
