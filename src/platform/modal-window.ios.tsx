@@ -11,7 +11,7 @@ import {
 } from 'react';
 import { Animated, Keyboard, StyleSheet, useWindowDimensions, View } from 'react-native';
 import type { ModalWindowProps } from './modal-window';
-import { readFrom } from './reading-place';
+import { readMeanwhile } from './reading-place';
 import { useTurn } from './window-turn';
 
 /*
@@ -73,7 +73,7 @@ function DrawnWindow({
   const shown = useRef(new Animated.Value(isStill ? 1 : HARDLY_SEEN)).current;
 
   // Before a title in it asks to be read first.
-  useLayoutEffect(() => readFrom(place.current), []);
+  useLayoutEffect(() => readMeanwhile(place.current), []);
 
   useEffect(() => {
     const motion = Animated.timing(shown, {

@@ -6,6 +6,7 @@ import {
   type TextInputProps,
   View,
 } from 'react-native';
+import { keepPlace } from '@/platform/reading-place';
 import { AppDynamicsMannager, useTheme } from '../context/quorvane-context';
 import { Icon } from '../icon/icon';
 import type { InputModeOptions, OnPressDecoratorsTypes } from '../text/input-names';
@@ -72,6 +73,7 @@ export const Input = memo(function Input({
   const scale = useTextScale();
   const webStyles = useWebStyles();
   const errorId = useId();
+  const area = useRef<View>(null);
   const field = useRef<TextInput>(null);
   const [focused, setFocused] = useState(false);
 
@@ -92,6 +94,7 @@ export const Input = memo(function Input({
   }, [onRef]);
 
   const pressArea = (event: GestureResponderEvent) => {
+    keepPlace(area.current);
     if (onPressContainer) onPressContainer(event);
     else if (takesText) field.current?.focus();
   };
@@ -123,7 +126,7 @@ export const Input = memo(function Input({
 
   return (
     <View>
-      <Pressable accessible={false} tabIndex={-1} {...picker?.box} onPress={pressArea}>
+      <Pressable ref={area} accessible={false} tabIndex={-1} {...picker?.box} onPress={pressArea}>
         {/* On phones an empty text is as high as its line. */}
         {(label || required) && (
           <FieldLabel
