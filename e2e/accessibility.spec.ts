@@ -1,7 +1,7 @@
 import { expect, type Page, test } from '@playwright/test';
 import axe from 'axe-core';
 import { SCREENS } from '../tools/phone/ways';
-import { home, publicPage, resetSandbox, signIn } from './member';
+import { home, publicPage, resetSandbox, signIn, tellSandbox } from './member';
 
 declare global {
   interface Window {
@@ -153,6 +153,13 @@ test('a member pays an invoice and changes her contract by keyboard alone', asyn
   await sees('Periodo Facturado');
   await press(/^Continuar$/);
   await sees('Periodo de facturación');
+  // What is already being paid can't be read: nothing is charged.
+  await tellSandbox({ rule: { match: '/transacciones', do: 'status', status: 500, times: 1 } });
+  await press(/^Pagar$/);
+  await expect.poll(() => focused(page)).toMatch(/^Algo salió mal/);
+  await expect.poll(() => faults(page), 'an alert').toEqual([]);
+  await page.keyboard.press('Escape');
+  await expect.poll(() => focused(page)).toBe('Pagar');
   await press(/^Pagar$/);
   await sees('Pago exitoso');
   await press(/^Finalizar$/);

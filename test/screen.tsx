@@ -7,7 +7,7 @@ import { useBottomSheetStore } from '@/core/bottom-sheet-store';
 import { Config, QuorvaneProvider } from '@/kit/context/quorvane-context';
 import { theme } from '@/kit/theme/theme';
 import { WindowPlace } from '@/platform/modal-window';
-import { Alert } from '@/shell/alert';
+import { AlertPlace } from '@/shell/alert';
 import { useAlertStore } from '@/shell/alert-store';
 import { BottomSheet } from '@/shell/bottom-sheet';
 import { useLayoutStatus } from '@/shell/layout-status';
@@ -62,8 +62,9 @@ export function openScreens(
         </WindowPlace>
         {/* Apart, so that tests can look at a screen while a notice still covers it. */}
         <WindowPlace>
-          <SideBars />
-          <Alert />
+          <AlertPlace layer="screens">
+            <SideBars />
+          </AlertPlace>
           <BottomSheet />
         </WindowPlace>
       </QuorvaneProvider>

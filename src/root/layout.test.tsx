@@ -174,4 +174,5 @@ test.each<[string, AlertRequest, AlertRequest, boolean]>([
   expect(alerts()).toEqual([]);
   await press('Aceptar');
   expect(alerts()).toEqual(isOwed ? [PAYMENT.title] : []);
+  if (isOwed) await press('Cerrar');
 });

@@ -7,7 +7,7 @@ import { Config, QuorvaneProvider } from '@/kit/context/quorvane-context';
 import { theme } from '@/kit/theme/theme';
 import { InactivityDetector } from '@/platform/inactivity-detector';
 import { WindowPlace } from '@/platform/modal-window';
-import { Alert } from '@/shell/alert';
+import { AlertPlace } from '@/shell/alert';
 import { BottomSheet } from '@/shell/bottom-sheet';
 import { Boundary } from '@/shell/boundary';
 import { PersonalyCamera } from '@/shell/file-picker/personaly-camera';
@@ -50,12 +50,13 @@ export function Layout({ children }: { children: ReactNode }) {
               wayOut="Volver al inicio"
               onLeave={goToFreshHome}
             >
-              <View style={styles.screens} aria-hidden={isMenuOpen}>
-                {children}
-                {isWorking && <Loading />}
-              </View>
-              <SideBars />
-              <Alert />
+              <AlertPlace layer="screens">
+                <View collapsable={false} style={styles.screens} aria-hidden={isMenuOpen}>
+                  {children}
+                  {isWorking && <Loading />}
+                </View>
+                <SideBars />
+              </AlertPlace>
               <BottomSheet />
               <PersonalyCamera />
             </Boundary>

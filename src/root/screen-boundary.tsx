@@ -8,7 +8,7 @@ import { useMicroFront } from '@/web-apps/hosts-store';
 /** What a page, an alert or a menu has asked for may be what can't be drawn. */
 export function goToFreshHome(): void {
   useMicroFront.getState().setContainerInfo(undefined);
-  useAlertStore.setState({ show: false, onClose: undefined });
+  useAlertStore.setState({ show: false, onClose: undefined, next: undefined });
   LayoutActions.notifySideBar('left', false);
   LayoutActions.notifySideBar('right', false);
   goToHome();

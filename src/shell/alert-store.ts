@@ -80,6 +80,8 @@ interface AlertState {
   message: string;
   type: 'success' | 'error';
   onClose?: () => void;
+  /** A general error comes after any other word: that may be about a payment. */
+  next?: AlertRequest;
   showAlert: (request: AlertRequest) => void;
   closeAlert: () => void;
 }
@@ -90,31 +92,46 @@ function read(text: AlertText): string {
   return constants[text.constant] ?? text.until;
 }
 
-/** The member reads first that his session has ended. */
-export const mustWait = ({ interruptions }: ReturnType<typeof useBottomSheetStore.getState>) =>
-  'sessionEnded' in interruptions;
+type Sheets = ReturnType<typeof useBottomSheetStore.getState>;
 
-const isWaiting = () => mustWait(useBottomSheetStore.getState());
+/** Over what an alert stands, if it may: the member reads first that his session has ended. */
+export function alertLayer({ isVisible, interruptions }: Sheets) {
+  if ('sessionEnded' in interruptions) return undefined;
+  if (Object.keys(interruptions).length > 0) return 'interruptions';
+  return isVisible ? 'sheet' : 'screens';
+}
+
+const isWaiting = () => !alertLayer(useBottomSheetStore.getState());
+
+function shown({ messageId, title = '', message = '', type = 'success', onClose }: AlertRequest) {
+  const words = messageId ? ALERTS[messageId] : { title, message, type };
+  return {
+    show: true,
+    messageId,
+    title: read(words.title),
+    message: read(words.message),
+    type: words.type,
+    onClose,
+  };
+}
 
 export const useAlertStore = create<AlertState>()((set, get) => ({
   show: false,
   title: '',
   message: '',
   type: 'success',
-  showAlert: ({ messageId, title = '', message = '', type = 'success', onClose }) => {
-    // Whatever asks for something now fails: that is no news. Any other word may be about a payment.
-    if (messageId === 'error' && isWaiting()) return;
-    const known = messageId && ALERTS[messageId];
-    if (known) {
-      const { title, message, type } = known;
-      set({ show: true, messageId, title: read(title), message: read(message), type, onClose });
-    } else {
-      set({ show: true, messageId: undefined, title, message, type, onClose });
-    }
+  showAlert: (request) => {
+    const { show, messageId } = get();
+    const isGeneral = request.messageId === 'error';
+    // Whatever asks for something now fails: that is no news.
+    if (isGeneral && isWaiting()) return;
+    set(isGeneral && show && messageId !== 'error' ? { next: request } : shown(request));
   },
   closeAlert: () => {
-    const { onClose } = get();
-    set({ show: false, title: '', onClose: undefined });
+    const { onClose, next } = get();
+    // Who is led away leaves behind what failed there.
+    if (next && !onClose) return set({ ...shown(next), next: undefined });
+    set({ show: false, title: '', onClose: undefined, next: undefined });
     onClose?.();
   },
 }));
@@ -123,6 +140,7 @@ export const useAlertStore = create<AlertState>()((set, get) => ({
 export function endErrorAlert(): void {
   const { messageId } = useAlertStore.getState();
   if (messageId === 'error') useAlertStore.setState({ show: false, onClose: undefined });
+  useAlertStore.setState({ next: undefined });
 }
 
 /**

@@ -1,4 +1,4 @@
-import { useContext } from 'react';
+import { type ReactNode, useContext } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { useBottomSheetStore } from '@/core/bottom-sheet-store';
@@ -10,7 +10,8 @@ import { Text } from '@/kit/text/text';
 import { colors } from '@/kit/theme/theme';
 import { TouchArea } from '@/kit/touch-area/touch-area';
 import { Backdrop } from '@/kit/window/backdrop';
-import { mustWait, useAlertStore } from './alert-store';
+import { Dialog } from '@/kit/window/dialog';
+import { alertLayer, useAlertStore } from './alert-store';
 
 const LOOKS = {
   error: {
@@ -32,17 +33,40 @@ const LOOKS = {
 /** From the top, unless the system's bar is higher. */
 const PLACE = 45;
 
+interface AlertPlaceProps {
+  layer: NonNullable<ReturnType<typeof alertLayer>>;
+  children?: ReactNode;
+}
+
+/**
+ * Holds what an alert covers: while one shows, nobody reaches anything else. It stands in the
+ * uppermost of these places only.
+ */
+export function AlertPlace({ layer, children }: AlertPlaceProps) {
+  const isOnTop = useBottomSheetStore((state) => alertLayer(state) === layer);
+  const isShown = useAlertStore((state) => state.show) && isOnTop;
+  return (
+    <>
+      <View
+        // Phones leave out a plain view until it hides something, and would then move all of this.
+        collapsable={false}
+        style={styles.covered}
+        aria-hidden={isShown}
+        // Hides it from a browser's keyboard, too.
+        {...{ inert: isShown }}
+      >
+        {children}
+      </View>
+      {isShown && <Alert />}
+    </>
+  );
+}
+
 /** Stays until the member presses anywhere; the press does not reach what lies below. */
-export function Alert() {
-  const show = useAlertStore((state) => state.show);
-  const waits = useBottomSheetStore(mustWait);
-  const title = useAlertStore((state) => state.title);
-  const message = useAlertStore((state) => state.message);
-  const type = useAlertStore((state) => state.type);
-  const closeAlert = useAlertStore((state) => state.closeAlert);
+function Alert() {
+  const { title, message, type, closeAlert } = useAlertStore();
   const { semanticColors, commonColors } = useTheme().colors;
   const barHeight = useContext(SafeAreaInsetsContext)?.top ?? 0;
-  if (!show || waits) return null;
   const look = LOOKS[type];
   const own = {
     marginTop: Math.max(PLACE, barHeight),
@@ -50,9 +74,10 @@ export function Alert() {
     borderColor: look.border,
     shadowColor: look.shadow,
   };
+  const says = `${title}. ${message}`;
   return (
-    <Backdrop style={styles.cover} onPress={closeAlert}>
-      <Live isUrgent says={`${title}. ${message}`} style={[styles.card, own]}>
+    <Backdrop onPress={closeAlert}>
+      <Dialog aria-label={says} onClose={closeAlert} style={[styles.card, own]}>
         <Icon
           type="solid"
           name={look.icon}
@@ -60,12 +85,13 @@ export function Alert() {
           height={30}
           fill={type === 'error' ? semanticColors.error : semanticColors.success}
         />
-        <View style={styles.texts}>
+        {/* Heard with the dialog, and by itself when another alert takes this one's place. */}
+        <Live changesOnly says={says} accessible style={styles.texts}>
           <Text variant="h3" bold wholeWords style={{ color: look.title }}>
             {title}
           </Text>
           <Text>{message}</Text>
-        </View>
+        </Live>
         <View style={styles.divider} />
         <Control
           aria-label="Cerrar"
@@ -75,13 +101,13 @@ export function Alert() {
           <TouchArea />
           <Icon type="regular" name="Close" width={10} height={10} fill={commonColors.black} />
         </Control>
-      </Live>
+      </Dialog>
     </Backdrop>
   );
 }
 
 const styles = StyleSheet.create({
-  cover: { zIndex: 2000, elevation: 2000 },
+  covered: { flex: 1 },
   card: {
     marginHorizontal: 15,
     minHeight: 100,

@@ -18,7 +18,8 @@ import { Backdrop } from '@/kit/window/backdrop';
 import { Window } from '@/kit/window/window';
 import { WindowTitle } from '@/kit/window/window-title';
 import { useKeyboardHeight } from '@/platform/keyboard';
-import { Alert } from './alert';
+import { AlertPlace } from './alert';
+import { useAlertStore } from './alert-store';
 import { Boundary } from './boundary';
 import { SheetClosing } from './sheet-closing';
 
@@ -80,16 +81,23 @@ function useSlide(content: ReactNode) {
 function SheetWindow() {
   const { isVisible, content, closeInOverlay } = useBottomSheetStore();
   const slide = useSlide(content);
+  const { show: isAlerted, closeAlert } = useAlertStore();
   const dismiss = closeInOverlay ? slide.slideOut : undefined;
   return (
-    <Window aria-label="Aviso" visible={isVisible} animationType="fade" onRequestClose={dismiss}>
+    <Window
+      aria-label="Aviso"
+      visible={isVisible}
+      animationType="fade"
+      onRequestClose={isAlerted ? closeAlert : dismiss}
+    >
       <DarkStatusBar />
-      <Alert />
-      {isVisible && (
-        <Sheet slide={closeInOverlay ? slide : undefined} onClose={() => closeThis(content)}>
-          {content}
-        </Sheet>
-      )}
+      <AlertPlace layer="sheet">
+        {isVisible && (
+          <Sheet slide={closeInOverlay ? slide : undefined} onClose={() => closeThis(content)}>
+            {content}
+          </Sheet>
+        )}
+      </AlertPlace>
     </Window>
   );
 }
@@ -108,12 +116,13 @@ function Interruptions() {
   return (
     <Window aria-label="Aviso" isUrgent visible={top !== undefined} animationType="fade">
       <DarkStatusBar />
-      <Alert />
-      {kinds.map((kind) => (
-        <Sheet key={kind} isCovered={kind !== top} onClose={() => endInterruption(kind)}>
-          {interruptions[kind]}
-        </Sheet>
-      ))}
+      <AlertPlace layer="interruptions">
+        {kinds.map((kind) => (
+          <Sheet key={kind} isCovered={kind !== top} onClose={() => endInterruption(kind)}>
+            {interruptions[kind]}
+          </Sheet>
+        ))}
+      </AlertPlace>
     </Window>
   );
 }

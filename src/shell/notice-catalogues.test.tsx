@@ -32,6 +32,7 @@ test('a service failure is told by the error alert, unless its remote title is a
   show(ModalFactories.errorService);
   expect(useAlertStore.getState().title).toBe('Algo salió mal');
   expect(useBottomSheetStore.getState().isVisible).toBe(false);
+  act(useAlertStore.getState().closeAlert);
 
   GlobalData.addStringConstants({ MSG_SERVICE_ERROR_TITLE: 'Ups' });
   show(ModalFactories.errorService);

@@ -27,6 +27,7 @@ test('each traveller gets a file for each language, in the order of the list', a
   for (const name of [MATEO, ELENA, 'Inglés']) fireEvent.press(box(name));
   press('Generar');
   await shows('Archivo descargado');
+  press('Cerrar');
   const rows = await screen.findAllByText(/^Certificado-Bm-/);
   const files = rows.map(({ props }) => props.children);
   expect(files).toEqual([

@@ -33,7 +33,8 @@ test('without a position no code is sent, and the member may try again', async (
   const { position } = phone;
   phone.position = null;
   fireEvent.press(await open('10100001'));
-  await screen.findAllByText('Algo salió mal');
+  await screen.findByText('Algo salió mal');
+  fireEvent.press(screen.getByRole('button', { name: 'Cerrar' }));
 
   phone.position = position;
   phone.location = 'denied';

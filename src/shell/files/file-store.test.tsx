@@ -2,7 +2,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { endSheets, useBottomSheetStore } from '@/core/bottom-sheet-store';
 import { WindowPlace } from '@/platform/modal-window';
 import { phone } from '../../../test/device';
-import { Alert } from '../alert';
+import { AlertPlace } from '../alert';
 import { useAlertStore } from '../alert-store';
 import { BottomSheet } from '../bottom-sheet';
 import { type FileToSave, useFileStore } from './file-store';
@@ -64,7 +64,7 @@ it.each<[why: string, responses: [string, number?][], name: string]>([
 it('tells of one failure among several and shows no sheet; the other file stays', async () => {
   render(
     <>
-      <Alert />
+      <AlertPlace layer="screens" />
       <BottomSheet />
     </>,
   );
@@ -108,12 +108,13 @@ it('shows several files by name, one of them at a time, and the list again', asy
   expect(screen.getByText('Archivo descargado')).toBeVisible();
   expect(useBottomSheetStore.getState().closeInOverlay).toBe(true);
 
+  fireEvent.press(screen.getByRole('button', { name: 'Cerrar' }));
   fireEvent.press(screen.getByRole('button', { name: 'Ver b.pdf' }));
   act(() => jest.advanceTimersByTime(1800));
   expect(screen.UNSAFE_getByType('Pdf' as never).props.source.uri).toBe('file:///documents/b.pdf');
   expect(useBottomSheetStore.getState().closeInOverlay).toBe(false);
 
-  fireEvent.press(screen.getAllByRole('button', { name: 'Cerrar' })[1]);
+  fireEvent.press(screen.getByRole('button', { name: 'Cerrar' }));
   act(() => jest.advanceTimersByTime(1300));
   expect(screen.getByRole('button', { name: 'Ver a.pdf' })).toBeVisible();
 });

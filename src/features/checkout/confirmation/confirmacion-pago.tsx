@@ -25,7 +25,7 @@ function Confirmation(params: CheckoutRouteParams) {
   const { pagoInfo } = params;
   const kind = kindOf(pagoInfo);
 
-  // A screen reader also reaches what lies under an alert.
+  // A keyboard at a phone also reaches what lies under an alert.
   const isTold = useAlertStore((state) => state.show);
 
   useEffect(() => {

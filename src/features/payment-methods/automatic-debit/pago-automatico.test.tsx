@@ -75,6 +75,7 @@ test('a first debit that fails can be tried again', async () => {
   await pressTwice('Guardar');
   await shows('Algo salió mal');
   expect(await requestsTo(BEGUN)).toHaveLength(1);
+  fireEvent.press(await find('Cerrar'));
   await choose(0);
   await pressTwice('Guardar');
   await shows('Tu información ha sido guardada correctamente');

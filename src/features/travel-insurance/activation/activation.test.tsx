@@ -175,6 +175,7 @@ test('of a family each travels from his own day on; the order stands under the f
   await press(/^15/);
   await press('Aceptar');
   await shows(`Fecha de inicio: ${later.format('DD-MM-YYYY')}`);
+  await press('Cerrar');
 
   await press('Activar');
   await shows('Seguro de viaje activado con éxito');
