@@ -119,8 +119,9 @@ class Guard extends Component<{ onError: (error: unknown) => void; children: Rea
 }
 
 /**
- * What stands in it is drawn elsewhere: it knows the contexts of the whole application only, and a
- * field in it keeps its text in a component of its own.
+ * What stands in it is drawn elsewhere, and a moment after what is around the window. So it knows the
+ * contexts of the whole application only, and a component in the window has to keep what is typed
+ * there: letters that came back late would be lost.
  */
 export function ModalWindow({
   visible = true,
