@@ -1,8 +1,10 @@
 import { faultFor } from './faults';
-import { note, noteUnknown } from './log';
+import { masked, note, noteUnknown } from './log';
 import { findByNumber, type Person, personNamedIn } from './members';
+import { withOddFields } from './odd-fields';
 import { type Access, type Answer, answer, findRoute } from './router';
 import { routes } from './routes';
+import { settings } from './switches';
 import { inspect } from './tokens';
 
 /** A request as it arrived, through the middleware or directly. */
@@ -55,5 +57,7 @@ export async function dispatch(request: Request): Promise<Answer> {
   const entry = note({ method, path, direct, member: member?.number, headers, payload, status: 0 });
   const result = await respond(request, path, member);
   entry.status = result.status;
-  return result;
+  if (!settings.oddFields) return result;
+  entry.answer = masked(result.body);
+  return withOddFields(`${method} ${entry.path}`, result, settings.oddFields);
 }

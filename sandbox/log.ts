@@ -10,6 +10,7 @@ type Entry = {
   payload: unknown;
   /** 0 while there is no answer. */
   status: number;
+  answer?: unknown;
 };
 
 const KEPT = 2000;
@@ -32,13 +33,14 @@ export const resetLog = () => {
 };
 
 /** A copy without secrets, and without the bulk of files. */
-function masked(value: unknown, name = ''): unknown {
+export function masked(value: unknown, name = ''): unknown {
   if (value && SECRET.test(name)) return '•••';
   if (typeof value === 'string') {
     return value.length > LONG
       ? `${value.slice(0, 40)}… (${value.length} characters)`
       : maskTokens(value);
   }
+  if (value instanceof Uint8Array) return `${value.length} bytes`;
   if (Array.isArray(value)) return value.map((item) => masked(item));
   if (value && typeof value === 'object') {
     return Object.fromEntries(Object.entries(value).map(([key, item]) => [key, masked(item, key)]));

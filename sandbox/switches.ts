@@ -1,4 +1,5 @@
 import { steerClock } from './clock';
+import type { OddField } from './odd-fields';
 import { expireTokens, forgetTickets } from './tokens';
 
 /** What a test may make go wrong. */
@@ -24,6 +25,8 @@ const start = () => ({
   parameters: {} as Record<string, string>,
   transaction: {} as Record<string, string>,
   now: null as string | null,
+  /** What `tools/odd-answers.js` tries; while it does, the log tells the answers, too. */
+  oddFields: null as OddField[] | null,
 });
 
 export let settings = start();
