@@ -1,4 +1,5 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
+import { waitFor } from '@testing-library/react-native';
 import { useBottomSheetStore } from '@/core/bottom-sheet-store';
 import { UPDATE_VERSION } from '@/core/environment';
 import {
@@ -130,9 +131,11 @@ test('a member who logs out while the start still looks around is not logged in 
 });
 
 test('a country without the service stops the start; a check that fails does not', async () => {
+  await removeValueFromAsyncStorage('access_token');
   await steer({ set: { country: 'PE' } });
   await initLoger();
   expect(useStartStore.getState().loading).toBe(true);
+  expect(await requestsTo('/token')).toEqual([]);
   await steer({ rule: { match: 'outside/country', do: 'status', status: 500, times: 1 } });
   await initLoger();
   expect(useStartStore.getState().loading).toBe(false);
@@ -148,6 +151,15 @@ test('a version that is no longer good is stopped once the remote lists have tol
   await steer({ set: { requiredVersion: UPDATE_VERSION } });
   await reloadStringConstantsService();
   await initLoger();
+  expect(useStartStore.getState().loading).toBe(false);
+});
+
+test('the remote lists are asked for while the parameters are on their way', async () => {
+  await steer({ rule: { match: 'Parametros_initAPP', do: 'delay', ms: 500, times: 1 } });
+  const run = initLoger();
+  await waitFor(async () => expect(await requestsTo('?name=')).toHaveLength(2));
+  expect(await requestsTo('Parametros_initAPP')).toMatchObject([{ status: 0 }]);
+  await run;
   expect(useStartStore.getState().loading).toBe(false);
 });
 

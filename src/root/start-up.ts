@@ -70,8 +70,7 @@ async function firstPage(): Promise<PageKey | undefined> {
   const isRecent = ageInMinutes(stored.lastTime) < RESUME_LIMIT_MINUTES;
   const mayResume = !GlobalData.specialFeatures.activeInactivity || isRecent;
   if (!modalNotificationVersion()) return undefined;
-  await initParameters();
-  await reloadStringConstantsService();
+  await reloadStringConstantsService(initParameters());
   if (!stored.persona) return stored.yaInstalada ? 'loggin' : 'onBoarding';
   if (isObjEmpty(ObserverContracts.contractSelected)) await ObserverContracts.getStateContracts();
   const hasContract = !isObjEmpty(ObserverContracts.contractSelected);

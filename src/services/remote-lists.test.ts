@@ -1,8 +1,18 @@
 import { GlobalData } from '@/core/global-data';
-import { steer, useSandbox } from '../../test/sandbox';
+import { requestsTo, steer, useSandbox } from '../../test/sandbox';
 import { reloadStringConstantsService } from './remote-lists';
 
 useSandbox();
+
+// First, as only the first reloads are repeated.
+test('a key that does not come ends the reload: no list is read, or asked for again', async () => {
+  const before = GlobalData.StringConstants;
+  await steer({ rule: { match: 'MensajesAPP', do: 'status', status: 500 } });
+  const key = new Promise<void>((_, reject) => setTimeout(reject, 100, new Error('No key')));
+  await expect(reloadStringConstantsService(key)).rejects.toThrow('No key');
+  expect(await requestsTo('MensajesAPP')).toHaveLength(1);
+  expect(GlobalData.StringConstants).toBe(before);
+});
 
 test('a message wins over a parameter of the same name, and readers hear of one change', async () => {
   const onChange = jest.fn();

@@ -29,24 +29,33 @@ const readItem = ({ name, value }: Fields): RemoteParameterItem[] =>
     ? [{ name: readText(name), value: String(value) }]
     : [];
 
-async function readRemoteLists(): Promise<RemoteParameterItem[]> {
+async function requestLists() {
   const { PARAM_LIST_PARAMETROS, PARAM_LIST_MENSAJES } = GlobalData.StringConstants;
-  const [parameters, messages] = await Promise.all([
+  return Promise.all([
     getDynamicDataList(PARAM_LIST_PARAMETROS),
     getDynamicDataList(PARAM_LIST_MENSAJES),
   ]);
+}
+
+async function readItems([parameters, messages]: unknown[]): Promise<RemoteParameterItem[]> {
   const items = await desencriptarBase64(readText(readAt(parameters, 'data', 0, 'dataEncrypted')));
   return [...readNeededList(items), ...readNeededList(readAt(messages, 'data'))].flatMap(readItem);
 }
 
-/** Puts the remote parameters and messages over the built-in constants; a message wins. */
-export async function reloadStringConstantsService(): Promise<void> {
+/**
+ * Puts the remote parameters and messages over the built-in constants; a message wins. Where the
+ * cipher's key is still on its way, the lists are asked for beside it, and read once it is there.
+ */
+export async function reloadStringConstantsService(key?: Promise<void>): Promise<void> {
   const isPatient = followPatience();
   for (;;) {
     attempts += 1;
     try {
-      return GlobalData.addStringConstants(transformDataParams(await readRemoteLists()));
+      const [lists] = await Promise.all([requestLists(), key]);
+      return GlobalData.addStringConstants(transformDataParams(await readItems(lists)));
     } catch (error) {
+      // Without it no list can be read, and none is asked for again.
+      await key;
       if (attempts >= MOST_ATTEMPTS || !isPatient()) throw error;
     }
   }
