@@ -15,6 +15,22 @@ export type Credential = 'access_token' | 'ticket_st';
 /** The ticket-granting ticket: it stands for the member's session. */
 export const storedTicket = () => getValueFromAsyncStorage<string>('ticket_tgt');
 
+/** Whoever asks while an answer is on its way waits for that one, unless the session has changed. */
+export function sharedInSession<Session extends string | null, Answer>(
+  ask: (session: Session) => Promise<Answer>,
+): (session: Session) => Promise<Answer> {
+  let underWay: { session: Session; answer: Promise<Answer> } | undefined;
+  return (session) => {
+    if (underWay?.session !== session) {
+      const answer = ask(session).finally(() => {
+        if (underWay?.answer === answer) underWay = undefined;
+      });
+      underWay = { session, answer };
+    }
+    return underWay.answer;
+  };
+}
+
 export class SessionOver extends Error {}
 
 /**
@@ -61,6 +77,16 @@ export const requestServiceTicket = (address: string, session: string, form?: st
     return { status, ticket: status === 200 && isTicket(text) ? text : undefined };
   });
 
+const newTicket = sharedInSession(async (session: string) => {
+  const { URL_TOKEN_ST, BODY_TOKEN_ST } = GlobalData.StringConstants;
+  if (!URL_TOKEN_ST) return undefined;
+  const { status, ticket } = await requestServiceTicket(URL_TOKEN_ST, session, BODY_TOKEN_ST);
+  if (status === 404) await endSession({ ticket: session, reason: 'unknown-ticket' });
+  if (!ticket || (await storedTicket()) !== session) return undefined;
+  await setValueFromAsyncStorage('ticket_st', ticket);
+  return ticket;
+});
+
 /** The stored service ticket, else a new one; nothing when there is none to be had. */
 export async function getTokenST(): Promise<string | undefined> {
   try {
@@ -68,13 +94,7 @@ export async function getTokenST(): Promise<string | undefined> {
     if (session && isEnding(session)) return undefined;
     const stored = await getValueFromAsyncStorage('ticket_st');
     if (isTicket(stored)) return stored;
-    const { URL_TOKEN_ST, BODY_TOKEN_ST } = GlobalData.StringConstants;
-    if (!session || !URL_TOKEN_ST) return undefined;
-    const { status, ticket } = await requestServiceTicket(URL_TOKEN_ST, session, BODY_TOKEN_ST);
-    if (status === 404) await endSession({ ticket: session, reason: 'unknown-ticket' });
-    if (!ticket || (await storedTicket()) !== session) return undefined;
-    await setValueFromAsyncStorage('ticket_st', ticket);
-    return ticket;
+    return session ? await newTicket(session) : undefined;
   } catch {
     return undefined;
   }

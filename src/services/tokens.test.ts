@@ -39,6 +39,22 @@ test('before a login the general token serves, after it a private one takes its 
   expect(await requestsTo('ticketcas/token')).toHaveLength(1);
 });
 
+test('a service ticket is fetched beside the public token, one for all who ask', async () => {
+  await signIn('10100001');
+  await removeValueFromAsyncStorage('access_token');
+  await steer({ rule: { match: '/token', do: 'delay', ms: 300, times: 1 } });
+  const token = getToken();
+  await waitFor(async () => expect(await requestsTo('cas/v1/tickets')).toHaveLength(1));
+  expect(await requestsTo('ticketcas/token')).toEqual([]);
+  await token;
+  expect(await requestsTo('cas/v1/tickets')).toHaveLength(1);
+
+  await removeValueFromAsyncStorage('ticket_st');
+  const [first, second] = await Promise.all([getTokenST(), getTokenST()]);
+  expect(first).toMatch(/^ST-/);
+  expect(second).toBe(first);
+});
+
 test('a session that the ticket server no longer knows ends once, however many ask', async () => {
   await signIn('10100001');
   await removeValueFromAsyncStorage('ticket_st');

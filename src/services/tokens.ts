@@ -11,29 +11,20 @@ import {
 import { obtenerIpEnSesion } from './ip-address';
 import { service_method } from './request';
 import { obtenerFecha } from './request-date';
-import { endSession, storedTicket } from './tickets';
+import { endSession, getTokenST, sharedInSession, storedTicket } from './tickets';
 
 export type BearerTokenType = 'token_public' | 'general' | 'directorio';
 
 const TOKEN_TIMEOUT_MS = 30_000;
 
-let underWay: { session: string | null; token: Promise<string> } | undefined;
+const newToken = sharedInSession((session: string | null) =>
+  obtenerTokenAPIManagerServicio('general', session),
+);
 
-/**
- * Whoever asks while a token is on its way waits for that one, unless the session has changed. What
- * is public needs none of a session.
- */
+/** The stored token, else a new one. What is public needs none of a session. */
 export async function getToken({ isPublic = false } = {}): Promise<string> {
   const stored = await getValueFromAsyncStorage<string>('access_token');
-  if (stored) return stored;
-  const session = isPublic ? null : await storedTicket();
-  if (underWay?.session !== session) {
-    const token = obtenerTokenAPIManagerServicio('general', session).finally(() => {
-      if (underWay?.token === token) underWay = undefined;
-    });
-    underWay = { session, token };
-  }
-  return underWay.token;
+  return stored || newToken(isPublic ? null : await storedTicket());
 }
 
 function storageKey(kind: BearerTokenType): string {
@@ -94,6 +85,8 @@ async function requestGeneralToken(kind: BearerTokenType, timeout: number): Prom
 }
 
 async function requestPrivateToken(ticket: string, timeout: number): Promise<string> {
+  // The request needs this ticket as well as the public token, and finds it on its way.
+  getTokenST();
   const { status, dataBody } = await service_method({
     url: EnvironmentConfig.PREPRODUCCION_URL_LIFERAY + GlobalData.StringConstants.URL_PRIVATE_TOKEN,
     method: 'POST',
