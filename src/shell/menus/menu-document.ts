@@ -1,4 +1,4 @@
-import { addressConstant } from '@/core/global-data';
+import { addressConstant, GlobalData } from '@/core/global-data';
 import { queryClient } from '@/core/query-client';
 import { queryKeys } from '@/core/query-keys';
 import { readAt, readList, readRecord, readText } from '@/core/read';
@@ -72,9 +72,11 @@ interface DocumentRequest {
 const getFirestore = async ({ option, signal }: DocumentRequest) =>
   documentStore.get(addressConstant('MC_URL_FIRESTORE') + option, { signal });
 
+const keyOf = (option: string) => [...queryKeys.getFirestore, option];
+
 const queryGetFirestore = (option: string): Promise<unknown> =>
   queryClient.query({
-    queryKey: [...queryKeys.getFirestore, option],
+    queryKey: keyOf(option),
     queryFn: async ({ signal }) => (await getFirestore({ option, signal })).data,
   });
 
@@ -88,15 +90,33 @@ export async function getUserVitalSignsResults({ data, signal }: VitalSignsReque
   return documentStore.get(addressConstant('MC_URL_FIRESTORE2') + person, { signal });
 }
 
-const readDocument = () => queryGetFirestore(addressConstant('MC_FIRESTORE_HOME'));
+const documentName = () => addressConstant('MC_FIRESTORE_HOME');
+const readDocument = async () => queryGetFirestore(documentName());
 
-/** Its address comes with the remote lists; when they can't be read, the last one does as well. */
-const renewAddress = () => reloadStringConstantsService().catch(() => {});
+function documentAddress(): string {
+  const { MC_URL_FIRESTORE, MC_FIRESTORE_HOME } = GlobalData.StringConstants;
+  return `${MC_URL_FIRESTORE}${MC_FIRESTORE_HOME}`;
+}
+
+/**
+ * The remote lists say where the document lies. That hardly ever changes, so it is read at the last
+ * address meanwhile, which will do as well when the lists can't be read.
+ */
+async function readNewestDocument(): Promise<unknown> {
+  const address = documentAddress();
+  const document = readDocument();
+  document.catch(() => {});
+  await reloadStringConstantsService().catch(() => {});
+  if (documentAddress() === address) return document;
+  // In silence, and with the next reading at once: whoever waits for this one gets that one's answer.
+  queryClient.cancelQueries({ queryKey: keyOf(documentName()) }, { silent: true });
+  return readDocument();
+}
 
 /** The second-level lists of a menu; whatever goes wrong, the caller gets nothing. */
-async function submenus(list: MenuList): Promise<unknown[] | undefined> {
+async function submenus(list: MenuList, document: Promise<unknown>) {
   try {
-    const entries = readAt(await readDocument(), 'fields', list, 'arrayValue', 'values');
+    const entries = readAt(await document, 'fields', list, 'arrayValue', 'values');
     if (!entries) return undefined;
     return readList(entries).flatMap(
       (entry) => readAt(entry, 'mapValue', 'fields', 'submenu', 'arrayValue') ?? [],
@@ -106,19 +126,8 @@ async function submenus(list: MenuList): Promise<unknown[] | undefined> {
   }
 }
 
-export async function getOptionsSidebarLeftFirestore(): Promise<unknown> {
-  await renewAddress();
-  try {
-    return await readDocument();
-  } catch {
-    return undefined;
-  }
-}
+export const getOptionsSidebarLeftFirestore = () => readNewestDocument().catch(() => undefined);
 
-export async function getFirestoreData(): Promise<unknown[] | undefined> {
-  await renewAddress();
-  return submenus('menuLeft');
-}
-
-export const getFirestoreDataInRight = () => submenus('menuRigth');
-export const getFirestoreDataValidate = () => submenus('validateOptions');
+export const getFirestoreData = () => submenus('menuLeft', readNewestDocument());
+export const getFirestoreDataInRight = () => submenus('menuRigth', readDocument());
+export const getFirestoreDataValidate = () => submenus('validateOptions', readDocument());

@@ -5,10 +5,11 @@ import {
   waitFor,
   waitForElementToBeRemoved,
 } from '@testing-library/react-native';
+import { GlobalData } from '@/core/global-data';
 import { setMultiValuesFromAsyncStorage } from '@/core/stored-values';
 import { useAuthStore } from '@/session/auth-store';
 import { useMicroFront } from '@/web-apps/hosts-store';
-import { signIn, steer, useSandbox } from '../../../test/sandbox';
+import { requestsTo, signIn, steer, useSandbox } from '../../../test/sandbox';
 import { openRoutes, openScreens } from '../../../test/screen';
 import { onCloseSession } from '../close-session';
 import { LayoutActions } from '../layout-actions';
@@ -16,6 +17,7 @@ import { useLayoutStatus } from '../layout-status';
 import { navigationRef } from '../navigation';
 import { useNavGuide } from '../tour/nav-guide';
 import { handleSidebarAction, handleSidebarNavigation } from './menu-actions';
+import { getFirestoreData, getFirestoreDataInRight } from './menu-document';
 import { type MenuItem, validateMenuItems } from './menu-items';
 import { useMenus } from './menus-store';
 
@@ -48,6 +50,28 @@ describe("a feature home's cards", () => {
       ['MisDatos', 'Propio'],
       ['MetodosPago', 'Otra vez'],
     ]);
+  });
+
+  test('are read while the lists that say where they lie are read anew', async () => {
+    await steer({ rule: { match: 'MensajesAPP', do: 'delay', ms: 500, times: 1 } });
+    const groups = getFirestoreData();
+    await waitFor(async () =>
+      expect(await requestsTo('home/menu')).toMatchObject([{ status: 200 }]),
+    );
+    expect(await requestsTo('MensajesAPP')).toMatchObject([{ status: 0 }]);
+    expect(await groups).not.toHaveLength(0);
+    expect(await requestsTo('home/menu')).toHaveLength(1);
+  });
+
+  test('come from where the lists say that they lie now, whoever asks', async () => {
+    const { MC_URL_FIRESTORE: last = '' } = GlobalData.StringConstants;
+    const moved = last.replace('/sandbox/', '/moved/');
+    await steer({ set: { parameters: { MC_URL_FIRESTORE: moved } } });
+    await steer({ rule: { match: 'projects/sandbox/', do: 'silence' } });
+    const [left, right] = await Promise.all([getFirestoreData(), getFirestoreDataInRight()]);
+    expect([left, right]).toEqual([expect.any(Array), expect.any(Array)]);
+    expect(await requestsTo('home/menu')).toHaveLength(2);
+    GlobalData.addStringConstants({ MC_URL_FIRESTORE: last });
   });
 
   test('fail without a menu, so that the home can say so', () => {
