@@ -1,3 +1,4 @@
+import { waitFor } from '@testing-library/react-native';
 import { GlobalData } from '@/core/global-data';
 import type { MetodoPagoRecord } from '@/services/payment-methods';
 import { ObserverContracts } from '@/session/observer-contracts';
@@ -76,6 +77,15 @@ describe('the contracts', () => {
     expect(plans.map(({ isRequired }) => isRequired)).toEqual([false, false, true, false]);
     expect(esUsuarioTitularEnAlgunContrato(plans)).toBe(true);
     expect(await requestsTo('getContractParty')).toEqual([]);
+  });
+
+  test('are asked for their cards while the payment terms are on their way', async () => {
+    await signIn('10100001');
+    await steer({ rule: { match: 'contratos/producto', do: 'delay', ms: 500 } });
+    const plans = readPlans();
+    await waitFor(async () => expect(await requestsTo('domiciliacion/consulta')).toHaveLength(4));
+    expect(await requestsTo('contratos/producto')).toMatchObject([{ status: 0 }]);
+    expect(await plans).toHaveLength(4);
   });
 
   test.each([

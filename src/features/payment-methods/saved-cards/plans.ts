@@ -69,41 +69,47 @@ function contractOf(cover: ValidCoverContract) {
   };
 }
 
+/** What belongs to a single contract is asked for as soon as the cover names it. */
+async function readContracts(terms: ReturnType<typeof readPaymentTerms>) {
+  const covers = await getDataFromStorageContractCover();
+  if (!covers) throw new Error('No se pudo consultar la cobertura');
+  const contracts = covers
+    .map(contractOf)
+    .filter(({ producto, numContrato }) => PRODUCTS.includes(producto) && numContrato);
+  return Promise.all(
+    contracts.map(async (contract) => {
+      const [domiciliacion, informacionPago] = await Promise.all([
+        consultarDomiciliacion(contract),
+        terms.then((termsOf) => termsOf(contract)),
+      ]);
+      return { ...contract, domiciliacion, informacionPago };
+    }),
+  );
+}
+
 /** The family's contracts in force, each with the card that pays it. */
 export async function readPlans(): Promise<CaratulaContrato[]> {
-  const [covers, termsOf, { periodicidades }, { ListContractRestrictivos }] = await Promise.all([
-    getDataFromStorageContractCover(),
-    readPaymentTerms(),
+  const terms = readPaymentTerms();
+  const [contracts, { periodicidades }, { ListContractRestrictivos }] = await Promise.all([
+    readContracts(terms),
     readPortal('URL_LIST_PERIODICITY_PAYCONTRACT'),
     readPortal('URL_LIST_CONTRACT_RESTRICTIVOS'),
+    terms,
   ]);
-  if (!covers) throw new Error('No se pudo consultar la cobertura');
   const offered = Array.isArray(periodicidades) ? periodicidades.map(readText) : [];
   const restricted = readList(ListContractRestrictivos).map((plan) =>
     readTexts(plan, 'codProducto', 'codPlan', 'isRestriction'),
   );
-  const contracts = covers
-    .map(contractOf)
-    .filter(({ producto, numContrato }) => PRODUCTS.includes(producto) && numContrato);
-
-  return Promise.all(
-    contracts.map(async (contract) => {
-      const [informacionPago, domiciliacion] = await Promise.all([
-        termsOf(contract),
-        consultarDomiciliacion(contract),
-      ]);
-      const { producto, codigoPlan } = contract;
-      return {
-        ...contract,
-        informacionPago,
-        domiciliacion,
-        isFrequencyOffered:
-          offered.length === 0 || offered.includes(String(informacionPago?.codigoFrecuenciaPago)),
-        isRequired: restricted.some(
-          ({ codProducto, codPlan, isRestriction }) =>
-            codProducto === producto && codPlan === codigoPlan && isRestriction === 'true',
-        ),
-      };
-    }),
-  );
+  return contracts.map((contract) => ({
+    ...contract,
+    isFrequencyOffered:
+      offered.length === 0 ||
+      offered.includes(String(contract.informacionPago?.codigoFrecuenciaPago)),
+    isRequired: restricted.some(
+      ({ codProducto, codPlan, isRestriction }) =>
+        codProducto === contract.producto &&
+        codPlan === contract.codigoPlan &&
+        isRestriction === 'true',
+    ),
+  }));
 }
