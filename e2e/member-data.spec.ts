@@ -19,6 +19,7 @@ test('a member changes his portrait, and the header shows it', async ({ page }) 
   await (await chooser).setFiles({ name: 'yo.png', mimeType: 'image/png', buffer });
 
   await expect(page.getByText('Actualización exitosa')).toBeVisible();
+  await page.getByRole('button', { name: 'Cerrar' }).click();
   const portrait = page.getByRole('button', { name: 'Tu perfil' }).locator('img');
   await expect(portrait).toHaveAttribute('src', `data:image/jpg;base64,${ORANGE_DOT}`);
 });
