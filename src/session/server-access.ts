@@ -2,6 +2,7 @@ import { EnvironmentConfig } from '@/core/environment';
 import { GlobalData } from '@/core/global-data';
 import { readAt, readNeededList } from '@/core/read';
 import { readService, unexpectedStatus } from '@/services/call-service';
+import { renewOnlyWith } from '@/services/repeat-refused';
 import { ObserverContracts } from './observer-contracts';
 
 interface AccessRequest {
@@ -31,11 +32,13 @@ async function validateAccess(body: AccessRequest) {
 /** Whether the server lets the selected contract use an option. A failed check is an error, no answer. */
 export async function accessManager(optionAccess: string): Promise<boolean> {
   const { idPlan, idProduct, numContrato } = ObserverContracts.contractSelected;
-  const { authorizationApp } = await validateAccess({
+  const access = validateAccess({
     plan: idPlan,
     producto: idProduct,
     contrato: numContrato,
     optionAccess,
-  });
-  return authorizationApp === true;
+  }).then(({ authorizationApp }) => authorizationApp === true);
+  // Not before: the question itself would wait for its own answer.
+  renewOnlyWith(access);
+  return access;
 }

@@ -30,7 +30,7 @@ function isInForce(): boolean {
 }
 
 const access: AccessCheck[] = [
-  [() => accessManager(texts().TELEREHABILITACION_OPTION_VALIDATE_ACCESS), 'notAccess'],
+  [() => accessManager(texts().TELEREHABILITACION_OPTION_VALIDATE_ACCESS), 'notAccess', 'server'],
   [() => !isContractBeneficiariosSinBeneficios(), 'sinPermisos'],
   [isInForce, 'inActivo'],
   isPaid,

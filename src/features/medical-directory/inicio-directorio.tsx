@@ -8,7 +8,7 @@ import { isInMenu, serverAllows } from '@/shell/screen/contract-checks';
 import { DataScreen } from '@/shell/screen/data-screen';
 import { ScreenTitle } from '@/shell/screen/screen-title';
 import { useScreenData } from '@/shell/screen/use-screen-data';
-import { consultarCiudades } from './directory-service';
+import { consultarCiudades, type DirectoryOption } from './directory-service';
 import { chooseFirstTown, findPlaceName, keepTown } from './first-town';
 import { SearchForm } from './search-form';
 
@@ -17,8 +17,9 @@ const access: AccessCheck[] = [
   isInMenu('directorioMedico'),
 ];
 
-async function readTowns() {
-  const [towns, placeName] = await Promise.all([consultarCiudades(), findPlaceName()]);
+/** Asks where the member is, who may have to allow it, and keeps the town. */
+async function chooseTown(coming: Promise<DirectoryOption[]>) {
+  const [towns, placeName] = await Promise.all([coming, findPlaceName()]);
   const firstTown = chooseFirstTown(towns, placeName);
   if (firstTown.nombre) await keepTown(firstTown);
   return { towns, firstTown };
@@ -37,7 +38,12 @@ function useFreshPosition() {
 
 /** Finds doctors and institutions. */
 export function InicioDirectorio() {
-  const found = useScreenData({ checks: access, load: readTowns, leave: goToHome });
+  const found = useScreenData({
+    checks: access,
+    read: consultarCiudades,
+    load: chooseTown,
+    leave: goToHome,
+  });
   useFreshPosition();
   return (
     <DataScreen

@@ -44,11 +44,12 @@ export function editarBasicosAccess(): AccessCheck[] {
   const isCentralBank =
     contract.namePlanOnly === CENTRAL_BANK && contract.namePlan === `BRIMORA ${CENTRAL_BANK}`;
   return [
-    [hasCover, 'inActivo'],
+    [hasCover, 'inActivo', 'service'],
     [() => !isCentralBank, 'notAccessBcoRepublica'],
     [
       async () => (await accessManager(options().MODULE_EDITBASICOS)) || isAlwaysAsked(contract),
       'notAccess',
+      'server',
     ],
     menuCheck('misDatos'),
     isPaid,

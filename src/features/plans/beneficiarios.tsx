@@ -36,7 +36,7 @@ function CoveredPeople({ datos }: { datos: PlanEntry }) {
   const { MOSTRAR_OPCION_MIS_DATOS_EDITAR } = GlobalData.StringConstants;
   const people = useScreenData({
     checks: [serverAllows('MODULE_BENEFICIARIOS'), isNoBeneficiaryOf(datos)],
-    load: () => readCoveredPeople(datos),
+    read: () => readCoveredPeople(datos),
     leave: () => navigationRef.navigate('InicioMiPlan'),
   });
 

@@ -15,7 +15,7 @@ import { accessVales, validateRequiredVales } from './voucher-access';
 export const noNeedNotice = () => ModalFactories.dontNeedVouchers({ onPressClose: goToHome });
 
 /** Some contracts use every service without vouchers. */
-export const needCheck: AccessCheck = [() => validateRequiredVales(), noNeedNotice];
+const needCheck: AccessCheck = [() => validateRequiredVales(), noNeedNotice, 'service'];
 
 const contractChecks: AccessCheck[] = [isOpen, isPaid, mayUse('VALES')];
 

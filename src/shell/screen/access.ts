@@ -34,10 +34,15 @@ type Shown = ScreenState | PropsModal;
 /** What a check comes to: a refusal, or the end of all checks; nothing when the next one follows. */
 type Verdict = Shown | 'opens' | undefined;
 
-/** A question with what a "no" to it shows, or a check that finds out for itself. */
+/**
+ * A question with what a "no" to it shows, or a check that finds out for itself. Without a word about
+ * who answers it is one of the phone's own rules. None may do more than ask.
+ */
 export type AccessCheck =
-  | readonly [allows: () => unknown, shows: Shown | (() => Shown)]
+  | readonly [allows: () => unknown, shows: Shown | (() => Shown), answers?: 'server' | 'service']
   | (() => Verdict | Promise<Verdict>);
+
+const whoAnswers = (check: AccessCheck) => (typeof check === 'function' ? undefined : check[2]);
 
 async function judge(check: AccessCheck): Promise<Verdict> {
   if (typeof check === 'function') return check();
@@ -46,13 +51,38 @@ async function judge(check: AccessCheck): Promise<Verdict> {
   return typeof shows === 'function' ? shows() : shows;
 }
 
-/** Asks one after the other; the first "no" is thrown as a refusal. */
-export async function runChecks(checks: readonly AccessCheck[]): Promise<void> {
-  for (const check of checks) {
-    const verdict = await judge(check);
+/** What has failed counts once it is waited for, which may be never. */
+function begun<Value>(work: Promise<Value>): Promise<Value> {
+  work.catch(() => {});
+  return work;
+}
+
+/** The first "no" in order is thrown as a refusal, whichever came first. */
+async function passAll(verdicts: readonly Promise<Verdict>[]): Promise<void> {
+  for (const coming of verdicts) {
+    const verdict = await coming;
     if (verdict === 'opens') return;
     if (verdict) throw new Refusal(verdict);
   }
+}
+
+/**
+ * Asks for everything together; only behind a "no" of the phone's own rules nobody is asked any more.
+ * `read` begins as soon as nothing but the server's word is missing. What it finds is nobody's to see
+ * before `access` has come.
+ */
+export function askAccess<Found>(
+  checks: readonly AccessCheck[],
+  read: () => Found | Promise<Found>,
+): { access: Promise<void>; found: Promise<Found> } {
+  let ownRules = Promise.resolve();
+  const verdicts = checks.map((check) => {
+    const verdict = begun(ownRules.then(() => judge(check)));
+    if (!whoAnswers(check)) ownRules = begun(passAll([verdict]));
+    return verdict;
+  });
+  const others = verdicts.filter((_, at) => whoAnswers(checks[at]) !== 'server');
+  return { access: passAll(verdicts), found: begun(passAll(others).then(read)) };
 }
 
 type MenuCode = 'inactivo' | 'retringido' | 'sinPermisos';

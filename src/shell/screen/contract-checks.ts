@@ -18,12 +18,17 @@ import type { AccessCheck } from './access';
  * `menuCheck` in access.ts belongs to them.
  */
 
-type Question = readonly [allows: () => unknown, shows: ScreenState];
+type Question = readonly [
+  allows: () => unknown,
+  shows: ScreenState,
+  answers?: 'server' | 'service',
+];
 
 /** The server's word, by the name that it has for the option. */
 export const serverAllows = (option: keyof typeof accessOptions): Question => [
   () => accessManager(GlobalData.StringConstants[option]),
   'notAccess',
+  'server',
 ];
 
 /** The table of features by role, type and state of the contract. */
@@ -42,6 +47,7 @@ export const isInMenu = (menuKey: string): Question => [
 export const isCovered: Question = [
   async () => !(await getDataFromStorageContractInactive()),
   'inActivo',
+  'service',
 ];
 
 /** Neither cancelled nor suspended, or not over yet. */
@@ -60,4 +66,8 @@ export const isNoBeneficiary: Question = [
 ];
 
 /** The same question, where a screen shows something else for a "no". */
-export const showing = (state: ScreenState, [allows]: Question): AccessCheck => [allows, state];
+export const showing = (state: ScreenState, [allows, , answers]: Question): AccessCheck => [
+  allows,
+  state,
+  answers,
+];

@@ -25,6 +25,7 @@ let checks: AccessCheck[];
 let leave: (() => void) | undefined;
 let everyFocus: boolean;
 const load = jest.fn();
+const read = jest.fn();
 
 function Plans() {
   const plans = useScreenData<string[]>({ checks, load, leave, everyFocus });
@@ -36,6 +37,12 @@ function Plans() {
 }
 
 const open = () => openScreens({ Plans }, { others: ['Microfront', 'MisDatos'] });
+
+/** Reads while the server may still refuse the member. */
+function Bills() {
+  const bills = useScreenData<string[]>({ checks, read, leave });
+  return <DataScreen from={bills}>{(names) => <Text>{names.join()}</Text>}</DataScreen>;
+}
 
 /** What the member sees once the loader has gone. */
 async function settled(text: string) {
@@ -68,6 +75,116 @@ test('the first refusal in order decides, and nothing is loaded', async () => {
   open();
   await settled('Contrato Inactivo');
   expect(load).not.toHaveBeenCalled();
+});
+
+const fails = () => Promise.reject(new Error('500'));
+const MARCH = 'Factura de marzo';
+const REFUSED = /^Este plan no tiene habilitada/;
+
+describe('a screen that reads while the server still decides', () => {
+  let word: Promise<boolean>;
+  let answer: (word: boolean | Promise<boolean>) => Promise<void>;
+
+  beforeEach(() => {
+    word = new Promise((resolve) => {
+      answer = (yes) => act(async () => resolve(yes));
+    });
+    checks = [
+      [() => word, 'notAccess', 'server'],
+      [() => true, 'inMora'],
+    ];
+    read.mockReset().mockResolvedValue([MARCH]);
+  });
+
+  const openBills = () => openScreens({ Bills }, { others: ['Microfront'] });
+
+  /** Until then the member sees the loader alone. */
+  async function hasRead() {
+    await waitFor(() => expect(read).toHaveBeenCalled());
+    await act(async () => {});
+    expect(screen.queryByText(MARCH)).toBeNull();
+    expect(screen.queryByText('Algo salió mal')).toBeNull();
+    expect(screen.getByRole('progressbar')).toBeOnTheScreen();
+  }
+
+  const refusal = () => Promise.reject(new Refusal({ title: 'No debes nada' }));
+
+  test.each([
+    ['has found the data', async () => [MARCH]],
+    ['has failed', fails],
+    ['has a notice to show', refusal],
+    ['is not done yet', () => new Promise<never>(() => {})],
+  ])('shows nothing but the refusal, also when it %s', async (_, outcome) => {
+    read.mockImplementation(outcome);
+    openBills();
+    await hasRead();
+    const told = jest.spyOn(LayoutActions, 'notifyModal');
+    await answer(false);
+    await shows(REFUSED);
+    expect(screen.queryByText(MARCH)).toBeNull();
+    expect(told).not.toHaveBeenCalled();
+    told.mockRestore();
+  });
+
+  test.each([
+    ['the data', async () => [MARCH], true, MARCH],
+    ['the notice', refusal, true, 'No debes nada'],
+    ['the failure of the reading', fails, true, 'Algo salió mal'],
+    ['the failure of the question', async () => [MARCH], fails, 'Algo salió mal'],
+  ])('shows %s once the server has answered', async (_, outcome, word, expected) => {
+    read.mockImplementation(outcome);
+    openBills();
+    await hasRead();
+    await answer(typeof word === 'function' ? word() : word);
+    await shows(expected);
+    expect(read).toHaveBeenCalledTimes(1);
+  });
+
+  test('tells nothing to who has left it', async () => {
+    read.mockImplementation(fails);
+    openBills();
+    await hasRead();
+    act(() => resetStackAndNavigate('Microfront'));
+    await answer(fails());
+    expect(screen.queryByText('Algo salió mal')).toBeNull();
+  });
+
+  test('waits for the line when the question was cut off', async () => {
+    openBills();
+    await hasRead();
+    phone.isOnline = false;
+    await answer(fails());
+    await shows(GlobalData.StringConstants.MSG_NO_INTERNET_CONNECTION_TITLE);
+    expect(screen.queryByText(MARCH)).toBeNull();
+    word = Promise.resolve(true);
+    act(() => setOnline(true));
+    await settled(MARCH);
+  });
+
+  test("asks and reads nothing behind a no of the phone's own rules, which comes in its turn", async () => {
+    const isCovered = jest.fn();
+    checks = [checks[0], [async () => false, 'inMora'], [isCovered, 'inActivo', 'service']];
+    openBills();
+    await act(async () => {});
+    expect(screen.getByRole('progressbar')).toBeOnTheScreen();
+    await answer(true);
+    await settled('Saldo en mora');
+    expect(isCovered).not.toHaveBeenCalled();
+    expect(read).not.toHaveBeenCalled();
+  });
+
+  test('asks others together, and reads when they have said yes', async () => {
+    let cover = (_: boolean) => {};
+    const isCovered = () => new Promise<boolean>((resolve) => (cover = resolve));
+    checks = [checks[0], [isCovered, 'inActivo', 'service']];
+    openBills();
+    await act(async () => {});
+    expect(read).not.toHaveBeenCalled();
+    await act(async () => cover(true));
+    expect(read).toHaveBeenCalled();
+    await answer(true);
+    await settled(MARCH);
+  });
 });
 
 test.each([

@@ -6,19 +6,27 @@ import { LayoutActions } from '../layout-actions';
 import { ObserverConnection } from '../observer-connection';
 import { showServiceError } from '../service-error';
 import { useCurrentContract } from '../use-current-contract';
-import { type AccessCheck, Refusal, runChecks } from './access';
+import { type AccessCheck, askAccess, Refusal } from './access';
 import type { Loadable } from './loaded';
 
-interface Opening<Data> {
+interface Opening<Found, Data> {
   /**
    * What the data are about beside the contract, when it can change while the screen is open. A
    * screen with parameters of its own is built anew for others, and needs none.
    */
   about?: string;
-  /** In this order, before anything is read. */
+  /** The first "no" in this order decides. */
   checks?: readonly AccessCheck[];
-  /** `isSeen` is for what it tells the member beside the data: he may have left by then. */
-  load?: (isSeen: () => boolean) => Data | Promise<Data>;
+  /**
+   * Begins while the server may still refuse the member, so it only reads: it writes nothing, reports
+   * nothing, tells him nothing and leads him nowhere.
+   */
+  read?: () => Found | Promise<Found>;
+  /**
+   * Whatever needs his access, with what is being read. `isSeen` is for what it tells him beside the
+   * data: he may have left by then.
+   */
+  load?: (found: Promise<Found>, isSeen: () => boolean) => Data | Promise<Data>;
   /**
    * Where closing the error alert leads. Without it there is no alert: the member stays, and `Loaded`
    * tells him, with a button.
@@ -51,8 +59,11 @@ export const stay = () => {};
  * The opening of a screen: access, then data. What was found for somebody else never shows, and
  * nothing opens over another screen, where the member may be by now.
  */
-export function useScreenData<Data>(opening: Opening<Data>): ScreenData<Data> {
-  const { checks = [], load, leave, everyFocus = false } = opening;
+export function useScreenData<Found, Data = Found>(
+  opening: Opening<Found, Data>,
+): ScreenData<Data> {
+  const { checks = [], leave, everyFocus = false } = opening;
+  const { read = () => true as Found, load = (found) => found as Promise<never> } = opening;
   const { numContrato, famUsr } = useCurrentContract();
   const about = [numContrato, famUsr, opening.about].join('|');
   const [outcome, setOutcome] = useStateAbout<Outcome<Data>>(about);
@@ -87,8 +98,9 @@ export function useScreenData<Data>(opening: Opening<Data>): ScreenData<Data> {
     setOutcome({ status: 'pending' });
     try {
       if (!ObserverConnection.check()) throw new Error('No hay conexión');
-      await runChecks(checks);
-      const data = load ? await load(isSeen) : (true as Data);
+      const { access, found } = askAccess(checks, read);
+      await access;
+      const data = await load(found, isSeen);
       if (isWanted()) setOutcome({ status: 'success', data });
     } catch (error) {
       if (isWanted()) await fail(error);

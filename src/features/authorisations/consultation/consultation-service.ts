@@ -77,14 +77,23 @@ async function consultarAutorizaciones(patient: {
   return readList(requests).map(toRequestEntry);
 }
 
-/** The patient's requests, the newest first. Who has none is told so, and `leave` leads him away. */
+/** All that was ever asked for the patient. */
+export async function readRequests({
+  documentType,
+  documentNumber,
+}: UserSel): Promise<AuthorizationRequestEntry[]> {
+  const tDoc = NumberOfTypeDocument(documentType);
+  if (!tDoc || !documentNumber) throw new Error('The patient has no document');
+  return consultarAutorizaciones({ tDoc, numDoc: documentNumber });
+}
+
+/** The newest of them first. Who has none is told so, and `leave` leads him away. */
 export async function loadAuthorizations(
+  requests: Promise<AuthorizationRequestEntry[]>,
   { documentType, documentNumber }: UserSel,
   leave: () => void,
 ): Promise<AuthorizationRequestEntry[]> {
-  const tDoc = NumberOfTypeDocument(documentType);
-  if (!tDoc || !documentNumber) throw new Error('The patient has no document');
-  const solicitudes = await consultarAutorizaciones({ tDoc, numDoc: documentNumber });
+  const solicitudes = await requests;
   const usuario = `${documentType}${documentNumber}`;
   reportFirebaseEvent(FIREBASE_EVENTS.CONSULT_AUTHORIZATION, {
     descripcion: 'El usuario consultó autorizaciones',

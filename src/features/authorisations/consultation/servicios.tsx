@@ -18,7 +18,11 @@ import { useMicroFront } from '@/web-apps/hosts-store';
 import { DateRangeFilter } from '../date-range-filter';
 import { choosePatient, openAuthorisations, type PatientParams, PatientTitle } from '../patient';
 import { AuthorizationsConsultationFilter } from './authorizations-consultation-filter';
-import { type AuthorizationRequestEntry, loadAuthorizations } from './consultation-service';
+import {
+  type AuthorizationRequestEntry,
+  loadAuthorizations,
+  readRequests,
+} from './consultation-service';
 import { ServiceCard } from './service-card';
 import { groupByService } from './service-groups';
 import { NO_FILTER, useAuthorizationSearch } from './use-authorization-search';
@@ -40,7 +44,8 @@ function PatientServices({ userSel, totalAceptados }: PatientParams) {
   const leave = useWayBack();
   const authorizations = useScreenData({
     checks: [serverAllows('MODULE_CONSULTA_AUTORIZACION')],
-    load: () => loadAuthorizations(userSel, leave),
+    read: () => readRequests(userSel),
+    load: (requests) => loadAuthorizations(requests, userSel, leave),
     leave,
   });
   useEffect(() => {

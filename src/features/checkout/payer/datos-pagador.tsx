@@ -61,7 +61,7 @@ function paidBy(pagoInfo: PagoInfo, payer: DatosPagadorPse): PagoInfo {
 /** Who pays: the member, or whoever has the bank account. */
 function Payer(params: CheckoutRouteParams) {
   const { pagoInfo, flux } = params;
-  const payer = useScreenData({ load: (isSeen) => open(params, isSeen) });
+  const payer = useScreenData({ load: (_, isSeen) => open(params, isSeen) });
 
   function back() {
     removeValueFromAsyncStorage(KEY).catch(() => {});

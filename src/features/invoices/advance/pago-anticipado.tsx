@@ -10,7 +10,7 @@ import { AdvanceForm } from './advance-form';
 export function PagoAnticipado() {
   const advance = useScreenData({
     checks: pagoAnticipadoAccess,
-    load: readAdvance,
+    read: readAdvance,
     leave: goToPayments,
   });
   return (

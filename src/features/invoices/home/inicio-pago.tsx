@@ -6,7 +6,6 @@ import { eliminarDatosPagosEnStorage } from '@/services/payment-entries';
 import { ListButtons } from '@/shell/lists/list-buttons';
 import type { MenuItem } from '@/shell/menus/menu-items';
 import { goToHome, goToMenuRoute } from '@/shell/navigation';
-import { runChecks } from '@/shell/screen/access';
 import { DataScreen } from '@/shell/screen/data-screen';
 import { ScreenTitle } from '@/shell/screen/screen-title';
 import { useScreenData } from '@/shell/screen/use-screen-data';
@@ -23,10 +22,15 @@ export function InicioPago() {
   // Takes longer than the rest, so its place is kept.
   const [reactivation, setReactivation] = useState<Partial<MenuItem>>({ loading: true });
 
-  async function open() {
+  /** They are drawn with the rest. */
+  function readOptions() {
     const remoteMenu = readPaymentsMenu().then(setOptions, () => {});
-    const patience = new Promise((resolve) => setTimeout(resolve, PATIENCE_MS));
-    await Promise.all([runChecks(inicioPagoAccess), Promise.race([remoteMenu, patience])]);
+    const patience = new Promise<void>((resolve) => setTimeout(resolve, PATIENCE_MS));
+    return Promise.race([remoteMenu, patience]);
+  }
+
+  async function open(remoteMenu: Promise<void>) {
+    await remoteMenu;
     reportFirebaseEvent(FIREBASE_EVENTS.INDEXPAGOS);
     await eliminarDatosPagosEnStorage();
     findReactivable().then(
@@ -35,7 +39,12 @@ export function InicioPago() {
     );
   }
 
-  const menu = useScreenData({ load: open, leave: goToHome });
+  const menu = useScreenData({
+    checks: inicioPagoAccess,
+    read: readOptions,
+    load: open,
+    leave: goToHome,
+  });
   const { TITLE_INICIO_PAGOS, SUBTITLE_INICIO_PAGOS } = GlobalData.StringConstants;
   return (
     <DataScreen

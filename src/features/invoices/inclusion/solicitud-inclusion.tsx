@@ -27,7 +27,7 @@ async function open(): Promise<InclusionData> {
 export function SolicitudInclusion() {
   const found = useScreenData({
     checks: solicitudInclusionAccess,
-    load: open,
+    read: open,
     leave: goToPayments,
   });
   return (

@@ -26,7 +26,7 @@ async function open(): Promise<Company[]> {
 export function PagoContratoNuevo() {
   const companies = useScreenData({
     checks: pagoContratoNuevoAccess,
-    load: open,
+    read: open,
     leave: goToPayments,
   });
   return (

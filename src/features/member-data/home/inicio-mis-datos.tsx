@@ -7,13 +7,14 @@ import { ScreenTitle } from '@/shell/screen/screen-title';
 import { useDrawnEvent } from '@/shell/screen/use-drawn-event';
 import { useScreenData } from '@/shell/screen/use-screen-data';
 import { inicioMisDatosAccess } from '../access';
-import { readMenu } from './menu';
+import { chooseOptions, readMenu } from './menu';
 
 /** The ways to everything that is the member's own. */
 export function InicioMisDatos() {
   const menu = useScreenData({
     checks: inicioMisDatosAccess,
-    load: readMenu,
+    read: readMenu,
+    load: chooseOptions,
     leave: goToHome,
   });
   useDrawnEvent(FIREBASE_EVENTS.INDEX_MYDATA, { description: 'Ingreso a inicio mis datos' });

@@ -16,11 +16,14 @@ const OPTIONS: readonly MenuItem[] = [
 /** For a family that may have a cancelled contract back, whatever the remote menu says. */
 const REACTIVATION_OPTIONS = OPTIONS.filter(({ action }) => action !== 'MiCarne');
 
-export async function readMenu(): Promise<readonly MenuItem[]> {
-  const [groups, covers = []] = await Promise.all([
-    getFirestoreDataInRight(),
-    getDataFromStorageContractCover(),
-  ]);
+export const readMenu = () =>
+  Promise.all([getFirestoreDataInRight(), getDataFromStorageContractCover()]);
+
+/** It may tell the member that the line was cut. */
+export async function chooseOptions(
+  found: ReturnType<typeof readMenu>,
+): Promise<readonly MenuItem[]> {
+  const [groups, covers = []] = await found;
   const menu = validateMenuItems(groups, OPTIONS);
   if (!ObserverConnection.check()) return menu;
   const answers = await Promise.all(covers.map(consultarReactivacion));

@@ -38,7 +38,7 @@ async function open() {
 
 /** Which card pays the invoices of the selected contract by itself. */
 export function PagoAutomatico() {
-  const found = useScreenData({ checks: pagoAutomaticoAccess, load: open, leave: goToPayments });
+  const found = useScreenData({ checks: pagoAutomaticoAccess, read: open, leave: goToPayments });
   const { SUBTITLE_PAGO_AUTOMATICO, MSG_DATOS_INCOMPLETOS } = GlobalData.StringConstants;
   const { namePlan, numContrato } = useCurrentContract();
   return (

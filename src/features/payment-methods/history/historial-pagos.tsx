@@ -37,7 +37,7 @@ export function HistorialPagos() {
   const { SUBTITLE_HISTORIAL_PAGOS, MSG_PAGOS_SIN_HISTORICO } = GlobalData.StringConstants;
   const payments = useScreenData({
     checks: historialPagosAccess,
-    load: readHistory,
+    read: readHistory,
     leave: goToPayments,
   });
   useEffect(() => {

@@ -38,7 +38,7 @@ async function open(): Promise<CardsAndPlans> {
 export function MetodosPago() {
   const saved = useScreenData({
     checks: metodosPagoAccess,
-    load: open,
+    read: open,
     leave: () => resetStackAndNavigate(HOME),
   });
   const texts = GlobalData.StringConstants;

@@ -17,13 +17,14 @@ import { useScreenData } from '@/shell/screen/use-screen-data';
 import { valesConsumidosAccess } from '../access';
 import { ModalFilterCalendar, NO_RANGE } from './modal-filter-calendar';
 import { VoucherPager } from './voucher-pager';
-import { loadVouchers, type VoucherRecord } from './voucher-records';
+import { loadVouchers, readVouchers, type VoucherRecord } from './voucher-records';
 
 /** The vouchers of the last year that were used. */
 export function ValesConsumidos() {
   const vouchers = useScreenData({
     checks: valesConsumidosAccess,
-    load: (isSeen) => loadVouchers('consumidos', isSeen),
+    read: () => readVouchers('consumidos'),
+    load: (found, isSeen) => loadVouchers('consumidos', found, isSeen),
     leave: navigationRef.goBack,
     everyFocus: true,
   });

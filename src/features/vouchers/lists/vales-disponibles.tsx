@@ -10,12 +10,7 @@ import { ScreenTitle } from '@/shell/screen/screen-title';
 import { useScreenData } from '@/shell/screen/use-screen-data';
 import { valesDisponiblesAccess } from '../access';
 import { VoucherPager } from './voucher-pager';
-import { loadVouchers } from './voucher-records';
-
-function load(isSeen: () => boolean) {
-  reportFirebaseEvent(FIREBASE_EVENTS.VALES_AVAILABLE_1);
-  return loadVouchers('disponibles', isSeen);
-}
+import { loadVouchers, readVouchers } from './voucher-records';
 
 function requestAppointment() {
   reportFirebaseEvent(FIREBASE_EVENTS.REQUEST_APPOINTMENT_VALES_DISPONIBLES, {
@@ -28,7 +23,11 @@ function requestAppointment() {
 export function ValesDisponibles() {
   const vouchers = useScreenData({
     checks: valesDisponiblesAccess,
-    load,
+    read: () => readVouchers('disponibles'),
+    load: (found, isSeen) => {
+      reportFirebaseEvent(FIREBASE_EVENTS.VALES_AVAILABLE_1);
+      return loadVouchers('disponibles', found, isSeen);
+    },
     leave: navigationRef.goBack,
   });
   const { SUBTITLE_VALES_DISPONIBLES, MSG_NO_VALES_DISPONIBLES } = GlobalData.StringConstants;

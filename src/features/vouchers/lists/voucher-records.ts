@@ -4,9 +4,10 @@ import { readDate } from '@/core/dates';
 import { signedInDocument } from '@/session/signed-in-person';
 import { ModalsData } from '@/shell/modals-data';
 import { navigationRef } from '@/shell/navigation';
-import { Refusal, runChecks } from '@/shell/screen/access';
+import { Refusal } from '@/shell/screen/access';
 import { showServiceError } from '@/shell/service-error';
-import { needCheck } from '../access';
+import { noNeedNotice } from '../access';
+import { validateRequiredVales } from '../voucher-access';
 import {
   getDataValesCortesia,
   requestsForVouchers,
@@ -54,16 +55,6 @@ function toRecord(entry: VoucherEntry, courtesyStations: readonly unknown[]) {
 
 export type VoucherRecord = ReturnType<typeof toRecord>;
 
-/** Without these stations the list is still worth showing. */
-async function findCourtesyStations(isSeen: () => boolean) {
-  try {
-    return await getDataValesCortesia();
-  } catch {
-    if (isSeen()) showServiceError();
-    return [];
-  }
-}
-
 const purchaseTime = ({ fechaAsignacion }: VoucherEntry) =>
   readDate(fechaAsignacion)?.valueOf() ?? 0;
 
@@ -75,23 +66,28 @@ async function reportVisit(type: VouchersTypes): Promise<void> {
 
 /** Who needs no vouchers reads so; what was bought shows, whether its price can be had or not. */
 async function checkNeed(): Promise<void> {
-  try {
-    await runChecks([needCheck]);
-  } catch (error) {
-    if (error instanceof Refusal) throw error;
-  }
+  const isNeeded = await validateRequiredVales().catch(() => true);
+  if (!isNeeded) throw new Refusal(noNeedNotice());
+}
+
+/** Without the stations that give vouchers away the list is still worth showing. */
+export async function readVouchers(type: VouchersTypes) {
+  const [entries, courtesyStations] = await Promise.all([
+    requestsForVouchers(type),
+    getDataValesCortesia().catch(() => undefined),
+    checkNeed(),
+  ]);
+  return { entries, courtesyStations };
 }
 
 /** The contract's vouchers, the last bought first. */
 export async function loadVouchers(
   type: VouchersTypes,
+  found: ReturnType<typeof readVouchers>,
   isSeen: () => boolean,
 ): Promise<VoucherRecord[]> {
-  const [entries, courtesyStations] = await Promise.all([
-    requestsForVouchers(type),
-    findCourtesyStations(isSeen),
-    checkNeed(),
-  ]);
+  const { entries, courtesyStations } = await found;
+  if (!courtesyStations && isSeen()) showServiceError();
   if (entries.length === 0) {
     const onPressAction = () => navigationRef.goBack();
     throw new Refusal(ModalsData('Info', OUTCOMES[type].nothing, { onPressAction }));
@@ -99,5 +95,5 @@ export async function loadVouchers(
   reportVisit(type);
   return [...entries]
     .sort((one, other) => purchaseTime(other) - purchaseTime(one))
-    .map((entry) => toRecord(entry, courtesyStations));
+    .map((entry) => toRecord(entry, courtesyStations ?? []));
 }

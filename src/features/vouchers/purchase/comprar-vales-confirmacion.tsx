@@ -30,7 +30,7 @@ const leave = () => resetStackAndNavigate('InicioVales');
 function BuyVouchers({ tipoVale }: { tipoVale: string }) {
   const offer = useScreenData({
     checks: comprarValesAccess,
-    load: () => readOffer(tipoVale),
+    read: () => readOffer(tipoVale),
     leave,
   });
   const ways = useScreenData({ load: () => readWaysToPay('vouchers') });

@@ -38,7 +38,7 @@ export function ComprarVales() {
   const [type, choose] = useState(initial);
   const prices = useScreenData({
     checks: comprarValesAccess,
-    load: readPrices,
+    read: readPrices,
     leave: () => resetStackAndNavigate('InicioVales'),
   });
   const chosen = TYPES[type];
