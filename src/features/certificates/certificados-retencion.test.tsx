@@ -194,9 +194,11 @@ describe('a certificate that is written by hand', () => {
     expect(await requestsTo('ulvex-connector-novelty')).toEqual([]);
   });
 
-  test('is not asked for again when the answer was lost', async () => {
+  test.each([
+    ['was lost', { do: 'html', carriedOut: true }],
+    ['has no number', { do: 'body', json: { data: [] } }],
+  ])('is not asked for again when the answer %s', async (_, fault) => {
     await openRequest();
-    const fault = { do: 'html', carriedOut: true };
     await steer({ rule: { match: 'ulvex-connector-novelty', ...fault } });
     fireEvent.press(screen.getByRole('button', { name: 'Enviar' }));
     await shows(/^Si llegó, te responderemos al correo elena.morales@correo.test/);
@@ -205,12 +207,17 @@ describe('a certificate that is written by hand', () => {
     expect(await requestsTo('ulvex-connector-novelty')).toHaveLength(1);
   });
 
-  test('is not reported as filed when the answer has no number', async () => {
+  test('can be sent again as it was written when it was refused', async () => {
     await openRequest();
-    await steer({ rule: answer('ulvex-connector-novelty', { data: [] }) });
+    fireEvent.changeText(field('Teléfono'), '3001112233');
+    const fault = { do: 'status', status: 500, times: 1 };
+    await steer({ rule: { match: 'ulvex-connector-novelty', ...fault } });
     await press('Enviar');
     await shows('Algo salió mal');
     await press('Cerrar');
-    expect(openRoutes().at(-1)).toBe('indexMyInsurance');
+    await press('Enviar');
+    await shows(/ 88200300, la respuesta/);
+    const requests = await requestsTo('ulvex-connector-novelty');
+    expect(requests.at(-1)?.payload).toMatchObject({ telephoneNumber: '3001112233' });
   });
 });

@@ -1,7 +1,7 @@
 import { EnvironmentConfig } from '@/core/environment';
 import { GlobalData } from '@/core/global-data';
 import { readAt, readText } from '@/core/read';
-import { readService } from '@/services/call-service';
+import { readService, Unanswered } from '@/services/call-service';
 import { ObserverContracts } from '@/session/observer-contracts';
 import type { PersonaRecord } from '@/session/records';
 import type { CertificateContractRow } from './tax-certificates';
@@ -58,6 +58,7 @@ export async function requestCertificate(
     },
   });
   const number = readText(readAt(answer, 'data', 0, 'noveltyId'));
-  if (!number) throw new Error('La solicitud no tiene número');
+  // It was accepted all the same, perhaps.
+  if (!number) throw new Unanswered('La solicitud no tiene número');
   return number;
 }

@@ -106,7 +106,7 @@ function RequestForm({ contract, persona }: RequestFormProps) {
         caseType="Capitalize"
         onPress={() => goTo('EditarContacto', { back: 'SolicitarCertificado' })}
       />
-      <Button text="Enviar" onPress={press(send, leave)} />
+      <Button text="Enviar" onPress={press(send)} />
     </View>
   );
 }

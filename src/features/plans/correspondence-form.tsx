@@ -73,7 +73,7 @@ export function CorrespondenceForm({ isReadOnly, canSave, ...props }: Correspond
   const save = press(async () => {
     if (isReadOnly || !canSave || !areRight(CHECKED) || townError) return;
     await props.onSave({ ...places, ...values });
-  }, props.onCancel);
+  });
 
   return (
     <View style={styles.form}>

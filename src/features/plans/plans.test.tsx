@@ -161,16 +161,22 @@ describe('letters', () => {
   });
 
   test.each([
-    ['fails', { do: 'status', status: 500, times: 0 }],
+    ['fails', { do: 'status', status: 500 }],
     ['has no answer', { do: 'body', json: [] }],
-  ])('a change that %s is not told as done', async (_, rule) => {
-    await steer({ rule: { match: 'datoscontacto', ...rule } });
+  ])('a change that %s can be saved again as it was written', async (_, rule) => {
+    await steer({ rule: { match: 'datoscontacto', times: 1, ...rule } });
     await open();
     await letters('200100-1');
+    await screen.findByLabelText('Dirección');
+    type('Dirección', 'CARRERA 7 # 1 - 2');
     await press('Guardar');
     await shows('Algo salió mal');
     await press('Cerrar');
-    await isBack();
+    await press('Guardar');
+    await shows('Actualización exitosa');
+    expect((await requestsTo('datoscontacto')).at(-1)?.payload).toMatchObject({
+      datosContacto: { direccionCorrespondenciaFamilia: 'CARRERA 7 # 1 - 2' },
+    });
   });
 
   test('nothing is saved before the word of the server, which closes the form', async () => {
