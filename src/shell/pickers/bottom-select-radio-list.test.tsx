@@ -56,6 +56,19 @@ test('a choice stands while the search hides it, and is told once', () => {
   expect([list().searchValue, list().selectedRadio]).toEqual(['', 15001]);
 });
 
+test('of a thousand towns only the first are drawn; a search finds the others', () => {
+  list().setRadioDataItems(
+    Array.from({ length: 1100 }, (_, cod) => ({ cod, nombre: `Pueblo ${cod}` })),
+  );
+  const { onSelect } = open();
+  wait(3000);
+  expect(screen.getAllByRole('radio').length).toBeLessThan(50);
+  fireEvent.changeText(screen.getByPlaceholderText('Buscar...'), '1099');
+  fireEvent.press(screen.getByRole('radio', { name: 'Pueblo 1099' }));
+  fireEvent.press(accept());
+  expect(onSelect.mock.calls).toEqual([[{ label: 'Pueblo 1099', value: 1099 }]]);
+});
+
 test('what an earlier list left selected can only be accepted when it is an option here', () => {
   list().setRadioValue('Cédula', 'CC');
   open();

@@ -1,11 +1,12 @@
-import { useDeferredValue, useEffect, useState } from 'react';
-import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { useEffect, useState } from 'react';
+import { FlatList, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useBottomSheetStore } from '@/core/bottom-sheet-store';
 import { Button } from '@/kit/button/button';
 import { Card } from '@/kit/card/card';
 import { ModalActions } from '@/kit/modal/modal-actions';
 import { Radio } from '@/kit/radio/radio';
 import { RadioGroup } from '@/kit/radio/radio-group';
+import { OwnScroll } from '@/platform/own-scroll';
 import { SheetTitle } from '../sheet-title';
 import { LoadingList, ModalHeaderSubtitle } from './list-parts';
 import { useBottomSelectRadioListStore } from './radio-list-store';
@@ -76,6 +77,8 @@ export function BottomSelectRadioList({
         />
       )}
       <Options
+        // What a search finds begins at its top.
+        key={list.searchValue}
         options={filterItems(list.searchValue, list.radioDataItems, customRadioKeys)}
         keys={customRadioKeys}
         selected={selected}
@@ -96,38 +99,42 @@ interface OptionsProps {
   onPress: (label: string, value: string | number) => void;
 }
 
-/** A long list shows its first rows at once; the others follow without holding anything up. */
+/** Towns are more than a thousand: only those around the ones that are seen are drawn. */
 function Options({ options, keys, selected, onPress }: OptionsProps) {
   const { height } = useWindowDimensions();
-  const shown = useDeferredValue(options, options.slice(0, FIRST_ROWS));
   return (
-    <ScrollView
-      nestedScrollEnabled
-      keyboardShouldPersistTaps="handled"
-      showsVerticalScrollIndicator={false}
-      style={{ maxHeight: height * 0.5, marginBottom: 12 }}
-      contentContainerStyle={styles.options}
-    >
+    <OwnScroll>
       <RadioGroup value={selected}>
-        {shown.map((option, row) => (
-          // biome-ignore lint/suspicious/noArrayIndexKey: rows hold nothing, and two may be alike
-          <Card key={row} style={styles.option}>
-            <Radio
-              label={option[keys.label]}
-              value={String(option[keys.value])}
-              onPress={() => onPress(option[keys.label], option[keys.value])}
-            />
-          </Card>
-        ))}
+        <FlatList
+          data={options}
+          initialNumToRender={FIRST_ROWS}
+          // Two may be alike.
+          keyExtractor={(_, row) => String(row)}
+          renderItem={({ item: option }) => (
+            <Card style={styles.option}>
+              <Radio
+                label={option[keys.label]}
+                value={String(option[keys.value])}
+                onPress={() => onPress(option[keys.label], option[keys.value])}
+              />
+            </Card>
+          )}
+          nestedScrollEnabled
+          keyboardShouldPersistTaps="handled"
+          showsVerticalScrollIndicator={false}
+          style={{ maxHeight: height * 0.5, marginBottom: 12 }}
+          contentContainerStyle={styles.options}
+        />
       </RadioGroup>
-    </ScrollView>
+    </OwnScroll>
   );
 }
 
 const styles = StyleSheet.create({
   header: { marginBottom: 20 },
-  options: { gap: 8, paddingVertical: 12 },
+  options: { paddingVertical: 8 },
   option: {
+    marginVertical: 4,
     paddingHorizontal: 12,
     backgroundColor: '#F8F8F8',
     borderColor: '#F8F8F8',

@@ -1,0 +1,2 @@
+/** Browsers' lists don't complain. */
+export { Fragment as OwnScroll } from 'react';
