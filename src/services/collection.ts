@@ -7,6 +7,7 @@ import {
   checkedService,
   invalidStatus,
   readService,
+  type ServiceCall,
   type ServiceCallback,
   tellingOnce,
 } from './call-service';
@@ -63,49 +64,46 @@ const to = (url: string, headers: keyof typeof BUILT_IN_HEADERS) => ({
 /** A service that is sent a request and answers the part of its result that `read` takes. */
 const sending =
   <Request, Answer>(
-    url: string,
+    call: ServiceCall,
     failure: Parameters<typeof checkedService>[1],
     read: (result: ServiceResult) => Answer,
-    headers: keyof typeof BUILT_IN_HEADERS = 'none',
   ) =>
   (request: Request, callback?: ServiceCallback): Promise<Answer> =>
     tellingOnce(callback, async () =>
-      read(await checkedService({ ...to(url, headers), method: 'POST', body: request }, failure)),
+      read(await checkedService({ ...call, method: 'POST', body: request }, failure)),
     );
 
 /** What a payment concept costs, or whether it is open. */
 export const consultaConcepto = sending<ConceptQuery, ConceptAnswer>(
-  GATEWAY + constants.CONCEPTO_CONSULTA,
+  to(GATEWAY + constants.CONCEPTO_CONSULTA, 'standard'),
   'Invalid status code',
   readConcept,
-  'standard',
 );
 
 /** Charges a card, or begins a bank transfer. */
 export const recaudoConcepto = sending<RecaudoConceptoRequest, CollectionAnswer>(
-  PORTAL + constants.CONCEPTO_RECAUDO_PORTAL,
+  to(PORTAL + constants.CONCEPTO_RECAUDO_PORTAL, 'standard'),
   'invalid status code',
   readCollected,
-  'standard',
 );
 
 /** Registers what the member will pay in cash. */
 export const recaudoPreventa = sending<PreventaConceptoRequest, PresaleAnswer>(
-  GATEWAY + constants.CONCEPTO_PREVENTA,
+  { ...to(GATEWAY + constants.CONCEPTO_PREVENTA, 'none'), isOrder: true },
   invalidStatus,
   readPresale,
 );
 
 /** What paying several months ahead costs: `responseConsultaAnticipo`. */
 export const consultaValorAnticipo = sending<AdvanceQuery, ServiceResult>(
-  GATEWAY + constants.CONSULTA_VALOR_ANTICIPO,
+  to(GATEWAY + constants.CONSULTA_VALOR_ANTICIPO, 'none'),
   'Invalid status code',
   whole,
 );
 
 /** The sum for so many months: `responseLiquidaAnticipo`. */
 export const consultaValorALiquidar = sending<LiquidationQuery, ServiceResult>(
-  GATEWAY + constants.CONSULTA_VALOR_A_LIQUIDAR,
+  to(GATEWAY + constants.CONSULTA_VALOR_A_LIQUIDAR, 'none'),
   ({ status }) => `invalid status code: ${status}`,
   whole,
 );

@@ -1,4 +1,5 @@
 import { factsOf, type PagoInfo } from '@/services/payment-context';
+import type { AlertRequest } from '@/shell/alert-store';
 
 /** For a payment that may have been made: where the member can see whether it was. */
 export function adviceBeforePayingAgain(pagoInfo: PagoInfo): string {
@@ -9,3 +10,10 @@ export function adviceBeforePayingAgain(pagoInfo: PagoInfo): string {
   ];
   return `Antes de pagar de nuevo, revisa ${places.filter(Boolean).join(' o ')}.`;
 }
+
+/** For one whose result nobody has told him. */
+export const unconfirmedPayment = (pagoInfo: PagoInfo): AlertRequest => ({
+  title: 'No pudimos confirmar tu pago',
+  message: `Es posible que se haya realizado. ${adviceBeforePayingAgain(pagoInfo)}`,
+  type: 'error',
+});

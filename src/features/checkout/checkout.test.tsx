@@ -5,7 +5,7 @@ import { exitUserfromApp } from '@/root/logout';
 import type { Pagador } from '@/services/collection-records';
 import type { CheckoutRouteParams, PagoInfo } from '@/services/payment-context';
 import { useAuthStore } from '@/session/auth-store';
-import { openRoute } from '@/shell/navigation';
+import { openRoute, resetStackAndNavigate } from '@/shell/navigation';
 import { phone, setOnline } from '../../../test/device';
 import { useQuickTime } from '../../../test/quick-time';
 import { eventsNamed, requestsTo, signIn, steer, useSandbox } from '../../../test/sandbox';
@@ -123,6 +123,21 @@ describe('a saved card', () => {
     await shows('Transacción Pendiente');
     await shows('No pudimos confirmar tu pago');
     expect(await requestsTo(CHARGES)).toHaveLength(1);
+  });
+
+  test.each([
+    ['it is enrolled', 'domiciliacion/consulta'],
+    ['the result is read', 'transaction/state'],
+  ])('that has paid is told also when the session ends while %s', async (_, match) => {
+    await open({ pagoInfo: invoice('55'), checkSelectedPagoAnticipado: true });
+    useAuthStore.setState({ userLoggin: true });
+    await steer({ rule: { match, do: 'silence', times: 1 } });
+    fireEvent.press(await screen.findByRole('button', { name: 'Pagar' }));
+    await waitFor(async () => expect(await requestsTo(match)).toHaveLength(1));
+    await exitUserfromApp();
+    resetStackAndNavigate('Microfront');
+    await shows('No pudimos confirmar tu pago');
+    await arrives('Microfront');
   });
 
   test('does not say what becomes of the next invoices when nobody knows', async () => {
@@ -418,6 +433,15 @@ test('vouchers can be paid in cash, with the numbers to say at the counter', asy
   expect(await requestsTo('conceptorecaudo')).toEqual([]);
   await press('Finalizar');
   expect(openRoutes()).toEqual(['Detail', 'ConfirmacionPago', 'InicioVales']);
+});
+
+test('vouchers whose order in cash gets no answer are not ordered again at once', async () => {
+  await open({ pagoInfo: vouchers('corresponsal') });
+  await steer({ rule: { match: 'concepto/preventa', do: 'drop', carriedOut: true } });
+  fireEvent.press(await screen.findByRole('button', { name: 'Continuar' }));
+  await shows(/recibirás en tu celular la referencia/);
+  await press('Aceptar');
+  await arrives('InicioVales');
 });
 
 test.each(Object.entries(SCREENS))('%s without a payment leads to a home', async (name, Screen) => {

@@ -1,3 +1,4 @@
+import { followSession } from '@/core/bottom-sheet-store';
 import { GlobalData } from '@/core/global-data';
 import { getValueFromAsyncStorage } from '@/core/stored-values';
 import { recaudoConcepto, recaudoPreventa } from '@/services/collection';
@@ -9,6 +10,7 @@ import {
 } from '@/services/payment-context';
 import type { PersonaRecord } from '@/session/records';
 import { storedPerson } from '@/session/signed-in-person';
+import type { AlertRequest } from '@/shell/alert-store';
 import { ModalFactories } from '@/shell/modal-factories';
 import {
   goTo,
@@ -19,8 +21,9 @@ import {
 import { ObserverConnection } from '@/shell/observer-connection';
 import { CORRESPONSAL } from '@/shell/payments/payment-options';
 import { Refusal } from '@/shell/screen/access';
+import { ordering } from '@/shell/screen/order';
 import { Failure } from '@/shell/screen/press';
-import { adviceBeforePayingAgain } from '../advice';
+import { unconfirmedPayment } from '../advice';
 import { paidBefore, transferUnderWay } from '../bank/earlier-transfer';
 import { begunTransfer, forgetTransfer } from '../bank/transfer';
 import { openResult, openTransferResult } from '../result/open-result';
@@ -29,9 +32,10 @@ import { chargeRequest, countPending, enrolCard, presaleRequest } from './collec
 export const isCash = ({ requestBody }: PagoInfo) =>
   requestBody.requestRecaudoConcepto.idMetodoPago === CORRESPONSAL.id;
 
-function refusedText() {
+function refusedPayment(): AlertRequest {
   const { MSG_PAGO_RECHAZADO_TITULO, MSG_PAGO_RECHAZADO_SUBTITULO } = GlobalData.StringConstants;
   return {
+    type: 'error',
     title: MSG_PAGO_RECHAZADO_TITULO ?? 'Pago rechazado',
     message:
       MSG_PAGO_RECHAZADO_SUBTITULO ??
@@ -39,24 +43,19 @@ function refusedText() {
   };
 }
 
-/** A charge that nobody has answered may have been made all the same. */
-const unconfirmedText = (pagoInfo: PagoInfo) => ({
-  title: 'No pudimos confirmar tu pago',
-  message: `Es posible que se haya realizado. ${adviceBeforePayingAgain(pagoInfo)}`,
-});
-
 async function chargeCard(params: CheckoutRouteParams, persona: PersonaRecord): Promise<void> {
   const { pagoInfo, checkSelectedPagoAnticipado, datosCorrespondecia } = params;
   const { onBack, onClose } = pagoInfo.navigationActions;
+  const goesOn = followSession();
   const request = await chargeRequest(pagoInfo, persona);
   // A charge that never leaves is no reason to worry about it.
   if (await ObserverConnection.isLost()) return;
   const answer = await recaudoConcepto(request).catch(() => undefined);
   const collected = answer?.responseRecaudoConcepto;
   if (!collected) {
-    const text = collected === null ? refusedText() : unconfirmedText(pagoInfo);
+    const alert = collected === null ? refusedPayment() : unconfirmedPayment(pagoInfo);
     // The screens below still offer what may have been paid.
-    throw new Failure({ ...text, type: 'error', onClose: () => resetStackAndNavigate(onClose) });
+    throw new Failure({ ...alert, onClose: () => resetStackAndNavigate(onClose) });
   }
   // The money has moved: what goes wrong from here on is no failure of the payment.
   const resultadoPagoAutomatico = checkSelectedPagoAnticipado
@@ -65,6 +64,8 @@ async function chargeCard(params: CheckoutRouteParams, persona: PersonaRecord): 
         () => undefined,
       )
     : undefined;
+  // The result would open for nobody, or for whoever has come next.
+  if (!goesOn()) throw new Failure(unconfirmedPayment(pagoInfo));
   openResult(pagoInfo, {
     ticketID: collected.idTransRecaudo,
     transDocEquivalente: answer.valoresAdicionales?.[0]?.valor || collected.idTransRecaudo,
@@ -77,7 +78,13 @@ async function chargeCard(params: CheckoutRouteParams, persona: PersonaRecord): 
 /** Registers what the member will pay at a counter. */
 async function orderInCash(pagoInfo: PagoInfo, persona: PersonaRecord): Promise<void> {
   const request = await presaleRequest(pagoInfo, persona);
-  const { messageCode, convenio, numReferenciaPago } = await recaudoPreventa(request);
+  const { messageCode, convenio, numReferenciaPago } = await ordering(
+    {
+      text: 'Si llegó, recibirás en tu celular la referencia para pagar. Si en unos minutos no la tienes, vuelve a pedirla: no te hemos cobrado nada.',
+      open: () => resetStackAndNavigate(pagoInfo.navigationActions.onClose),
+    },
+    () => recaudoPreventa(request),
+  );
   if (messageCode !== '0') throw new Error('La preventa no quedó registrada');
   navigationRef.navigate('DetallesCorresponsal', { convenio, numReferenciaPago });
 }

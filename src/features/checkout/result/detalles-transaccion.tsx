@@ -1,6 +1,9 @@
+import { useEffect } from 'react';
 import { FIREBASE_EVENTS } from '@/core/analytics-events';
+import { followSession } from '@/core/bottom-sheet-store';
 import { removeValueFromAsyncStorage } from '@/core/stored-values';
 import { kindOf, type PagoInfo } from '@/services/payment-context';
+import { useAlertStore } from '@/shell/alert-store';
 import { ModalFactories } from '@/shell/modal-factories';
 import { resetStackAndNavigate } from '@/shell/navigation';
 import type { PropsModal } from '@/shell/notice-types';
@@ -12,7 +15,7 @@ import { press } from '@/shell/screen/press';
 import { useDrawnEvent } from '@/shell/screen/use-drawn-event';
 import { useScreenData } from '@/shell/screen/use-screen-data';
 import { withParams } from '@/shell/screen/with-params';
-import { adviceBeforePayingAgain } from '../advice';
+import { adviceBeforePayingAgain, unconfirmedPayment } from '../advice';
 import { downloadReceipt } from './receipt';
 import { ResultDetails } from './result-details';
 import { readTransaction, type Transaction } from './transaction';
@@ -58,6 +61,16 @@ function Result(params: ResultParams) {
       });
     },
   });
+
+  // He may be logged out before he has read it.
+  const isTold = transaction.data !== undefined;
+  useEffect(() => {
+    if (isTold) return;
+    const goesOn = followSession();
+    return () => {
+      if (!goesOn()) useAlertStore.getState().showAlert(unconfirmedPayment(pagoInfo));
+    };
+  }, [isTold]);
 
   function finish() {
     removeValueFromAsyncStorage('DatosPagadorPse').catch(() => {});
