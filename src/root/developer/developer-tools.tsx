@@ -12,7 +12,7 @@ import { MicrofrontEvents } from '@/web-apps/bridge';
 import { useFeaturesStore } from './features-store';
 import { keychainTools } from './keychain-tools';
 import { otherTools } from './other-tools';
-import { StoredValues, useStoredValues } from './stored-values-tools';
+import { StoredValues } from './stored-values-tools';
 import { log, Section, SwitchItem, type Tool, Tools } from './tool-parts';
 
 type Flag = Exclude<keyof SpecialFeatures, 'mode' | 'microfrontToUse'>;
@@ -42,7 +42,6 @@ interface DeveloperToolsProps {
 
 export function DeveloperTools({ trackingSessionId }: DeveloperToolsProps) {
   const { open, closeSpecialFeatures } = useFeaturesStore();
-  const storedValues = useStoredValues();
   const [items, setItems] = useState('');
 
   const qaData = {
@@ -96,7 +95,7 @@ export function DeveloperTools({ trackingSessionId }: DeveloperToolsProps) {
           />
         </Section>
         <Section title="AsyncStorage">
-          <StoredValues {...storedValues} />
+          <StoredValues />
         </Section>
         <Section title="SesionStorage">
           <Tools tools={itemTools} />

@@ -55,6 +55,7 @@ it('shows and logs stored values and constants, and no secret', async () => {
   const everything = JSON.stringify([screen.toJSON(), logged.mock.calls]);
   expect(everything).toContain('Elena');
   expect(everything).not.toMatch(/Sandbox\.2026|TGT-123|ST-123|c2VjcmV0/);
+  await press('Modify');
 });
 
 it('changes and removes stored entries, and stores nothing that was not typed', async () => {

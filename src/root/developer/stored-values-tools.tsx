@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { create } from 'zustand';
 import { getJsonParseOrValue } from '@/core/objects';
 import { maskSecrets } from '@/core/secrets';
 import {
@@ -28,15 +28,19 @@ async function readEntries(): Promise<Entry[]> {
   });
 }
 
-/** The two panels, which stay as they are while the modal is closed. */
-export function useStoredValues() {
-  const [added, setAdded] = useState<{ key: string; value: string } | null>(null);
-  const [entries, setEntries] = useState<Entry[] | null>(null);
-  return { added, setAdded, entries, setEntries };
+interface Panels {
+  added: { key: string; value: string } | null;
+  entries: Entry[] | null;
 }
 
-export function StoredValues(panels: ReturnType<typeof useStoredValues>) {
-  const { added, setAdded, entries, setEntries } = panels;
+/** The two panels stay as they are while the modal is closed. */
+const usePanels = create<Panels>(() => ({ added: null, entries: null }));
+
+const setAdded = (added: Panels['added']) => usePanels.setState({ added });
+const setEntries = (entries: Panels['entries']) => usePanels.setState({ entries });
+
+export function StoredValues() {
+  const { added, entries } = usePanels();
   const tools: Tool[] = [
     {
       text: 'View',
