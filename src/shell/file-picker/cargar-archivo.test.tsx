@@ -67,7 +67,7 @@ it('refuses a document that is larger by one byte, or that cannot be read', asyn
   hasDocument(10);
   phone.files.clear();
   choose('Importar desde mis documentos');
-  await waitFor(() => expect(getError).toHaveBeenCalledTimes(2));
+  await waitFor(() => expect(getError.mock.calls).toEqual([['errorMaxSize'], [expect.any(Error)]]));
   expect(getData).not.toHaveBeenCalled();
 });
 

@@ -73,10 +73,11 @@ export function CargarArchivo(props: CargarArchivoProps) {
   }
 
   async function importDocument() {
-    const { MAX_SIZE_FILE } = GlobalData.StringConstants;
-    const document = await pickDocument(DOCUMENT_TYPES, Number(MAX_SIZE_FILE));
+    const mostBytes = Number(GlobalData.StringConstants.MAX_SIZE_FILE);
+    const document = await pickDocument(DOCUMENT_TYPES, mostBytes);
     if (!document) return dismiss();
-    if (!document.base64) return getError('errorMaxSize');
+    if (document.size > mostBytes) return getError('errorMaxSize');
+    if (!document.base64) throw new Error('El documento no se puede leer');
     getData(toPickedFile({ ...document, name: document.name.replace(/\s/g, '') }));
   }
 

@@ -8,6 +8,8 @@ import { AttachedFile } from '@/shell/file-picker/attached-file';
 import { CargarArchivo } from '@/shell/file-picker/cargar-archivo';
 import { FileField } from '@/shell/file-picker/file-field';
 import type { PickedFile } from '@/shell/file-picker/picked-file';
+import { LayoutActions } from '@/shell/layout-actions';
+import { ModalFactories } from '@/shell/modal-factories';
 import { type Attachments, attach, refusalOf, SLOTS } from './attachments';
 
 interface AttachmentPanelProps {
@@ -41,6 +43,8 @@ export function AttachmentPanel({ attachments, owner, onChange }: AttachmentPane
   function fail(failure: unknown) {
     setPicking(false);
     if (failure === 'errorMaxSize') setErrorText(texts.MSG_MAX_ARCHIVOS_SOLIC_AUTORIZACION);
+    // The picker itself tells how to allow the camera.
+    else if (failure !== 'permission') LayoutActions.notifyModal(ModalFactories.errorUploadingFile);
   }
 
   function remove(slot: keyof Attachments) {

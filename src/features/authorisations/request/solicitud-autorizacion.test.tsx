@@ -137,3 +137,12 @@ test('a refused member is asked nothing', async () => {
   await shows(/Este plan no tiene habilitada/);
   expect(await requestsTo('listaServiciosAutorizaciones')).toEqual([]);
 });
+
+test('an order that the phone can no longer read is told as that, not as too large', async () => {
+  await open();
+  await pick('Servicio', 'Otros servicios');
+  phone.document = { uri: '/gone', name: 'orden.pdf', type: 'application/pdf', size: 5 };
+  await press('Agregar un archivo');
+  await press('Importar desde mis documentos');
+  await shows('Error al cargar archivo. Intente nuevamente.');
+});
