@@ -11,6 +11,14 @@ useSandbox();
 const DATA = 'consulta/concepto';
 const readPrice = () => consultaConcepto({ requestCabecera: collectionHeader(1) });
 
+test('credentials that have run out are renewed for the question and for what is read beside it', async () => {
+  await signIn('10100001');
+  await steer({ set: { expireTokens: true } });
+  const { access, found } = askAccess([serverAllows('MODULE_PAGAR_FACTURA')], readPrice);
+  await access;
+  expect(await found).toMatchObject({ responseCabecera: {} });
+});
+
 test('what is read for a member whom the server then refuses logs him out of nothing', async () => {
   const ended = jest.fn(async () => {});
   onSessionEnd(ended);

@@ -373,6 +373,13 @@ test.each([
   expect(await requestsTo('consulta/concepto')).toEqual([]);
 });
 
+test('whom the server refuses, his invoices are not asked for', async () => {
+  await steer({ set: { denyAccess: ['pagarFactura'] } });
+  await open();
+  await shows(/Este plan no tiene habilitada/);
+  expect(await requestsTo('consulta/concepto')).toEqual([]);
+});
+
 test.each([
   ['nothing is owed', { do: 'body', json: { responseCabecera: {}, responseConsultaCartera: {} } }],
   ['the service fails', { do: 'status', status: 500 }],

@@ -11,6 +11,7 @@ import { BillList } from './bill-list';
 import { readBills } from './bills';
 import { checkDebit, useEnrolled } from './debit-check';
 
+/** Only for who has access: nobody asks for the invoices of a refused member. */
 async function open() {
   const contract = ObserverContracts.contractSelected;
   const found = await readBills(contract);

@@ -97,6 +97,14 @@ test.each([
   expect(asked.map(({ path }) => /perscodigo\/(\d+)/.exec(path)?.[1])).toEqual(codes);
 });
 
+test('of a refused member nothing is read or reported', async () => {
+  await steer({ set: { denyAccess: ['misDastoHistorico'] } });
+  open();
+  await shows(/Este plan no tiene habilitada/);
+  expect(await requestsTo('basicData')).toEqual([]);
+  expect(await eventsNamed('view_data_history')).toEqual([]);
+});
+
 test('ten fit on a page', async () => {
   await answer(...Array.from({ length: 11 }, (_, at) => request(100 + at)));
   open();
