@@ -317,6 +317,20 @@ describe('a bank transfer', () => {
     expect(await requestsTo(CHARGES)).toHaveLength(1);
   });
 
+  async function passADay() {
+    const kept = await getValueFromAsyncStorage<object>('KeyPSE');
+    await setValueFromAsyncStorage('KeyPSE', { ...kept, begunAt: '2025-03-05T15:00:00Z' });
+  }
+
+  test('still under way after a day has no page any more', async () => {
+    await leave();
+    await passADay();
+    await open({ pagoInfo: invoice() });
+    await press('Pagar');
+    await shows('Transacción Pendiente');
+    expect(await requestsTo(CHARGES)).toHaveLength(1);
+  });
+
   test('that may be paid is not paid by card until a day has passed', async () => {
     await leave();
     await steer({ rule: { match: 'transaction/state', do: 'status', status: 500, times: 2 } });
@@ -326,8 +340,7 @@ describe('a bank transfer', () => {
     expect(await requestsTo(CHARGES)).toHaveLength(1);
     await press('Entendido');
 
-    const kept = await getValueFromAsyncStorage<object>('KeyPSE');
-    await setValueFromAsyncStorage('KeyPSE', { ...kept, begunAt: '2025-03-05T15:00:00Z' });
+    await passADay();
     await steer({ set: { transaction: { 7001: '7' } } });
     await press('Pagar');
     await shows('Pago exitoso');

@@ -10,7 +10,7 @@ import type { CollectionAnswer, Pagador } from '@/services/collection-records';
 import { obtenerIpEnSesion } from '@/services/ip-address';
 import type { PagoInfo } from '@/services/payment-context';
 import { ObserverConnection } from '@/shell/observer-connection';
-import { readOutcome } from '../transaction-states';
+import { type PaymentOutcome, readOutcome } from '../transaction-states';
 
 const KEY = 'KeyPSE';
 
@@ -24,7 +24,6 @@ interface KeptTransfer extends CollectionAnswer {
 export interface Transfer extends Pick<KeptTransfer, 'begunAt' | 'payer'> {
   id: string;
   bankPage: string;
-  /** Nothing when its state can't be had: it may be paid. */
   isPaid?: boolean;
 }
 
@@ -34,7 +33,7 @@ function readTransfer(kept: KeptTransfer): Transfer {
   const bankPage = valoresAdicionales[0]?.valor ?? '';
   if (!id || !/^https?:/i.test(bankPage))
     throw new Error('La respuesta no trae la página del banco');
-  return { id, bankPage, begunAt, payer, isPaid: false };
+  return { id, bankPage, begunAt, payer };
 }
 
 function payerOf({ requestBody }: PagoInfo): Pagador {
@@ -82,21 +81,25 @@ export const forgetTransfer = (pagoInfo: PagoInfo) => keepTransfer(matterOf(pago
 /** No bank's page waits for the member that long. */
 const isOver = ({ begunAt }: Transfer) => dayjs().diff(begunAt, 'hour') >= 24;
 
-/** The transfer that the member has begun for the same and may have left, unless the bank refused it. */
+/** Nothing when its state can't be had. */
+async function readState({ id }: Transfer): Promise<PaymentOutcome | undefined> {
+  try {
+    return readOutcome((await respuestaTransacion(id)).informacionPago.estadoTransaccion);
+  } catch (failure) {
+    if (await ObserverConnection.isLost()) throw failure;
+    return undefined;
+  }
+}
+
+/** The transfer that the member has begun for the same and may go on with, or has paid. */
 export async function begunTransfer(pagoInfo: PagoInfo): Promise<Transfer | undefined> {
   const matter = matterOf(pagoInfo);
   const kept = (await keptTransfers()).find((one) => one.matter === matter);
   if (!kept) return undefined;
   const transfer = readTransfer(kept);
-  try {
-    const { estadoTransaccion } = (await respuestaTransacion(transfer.id)).informacionPago;
-    const outcome = readOutcome(estadoTransaccion);
-    if (outcome === 'STATE_REJECTED_TRANSACTION') return undefined;
-    return { ...transfer, isPaid: outcome === 'STATE_SUCCESS_TRANSACTION' };
-  } catch (failure) {
-    if (await ObserverConnection.isLost()) throw failure;
-    return isOver(transfer) ? undefined : { ...transfer, isPaid: undefined };
-  }
+  const state = await readState(transfer);
+  if (state === 'STATE_SUCCESS_TRANSACTION') return { ...transfer, isPaid: true };
+  return state === 'STATE_REJECTED_TRANSACTION' || isOver(transfer) ? undefined : transfer;
 }
 
 /** The member comes back to a transfer that he has begun: a second one would be paid, too. */
