@@ -17,7 +17,7 @@ export function errorTextEspecial(
   onLink: () => void,
 ): ReactNode {
   const text = [messages ?? []].flat().join(',');
-  if (!text.includes('%b')) return text;
+  if (!text.includes('%b')) return text || undefined;
   return text.split('%b').map((piece) => {
     const isLink = /^\*.*\*$/s.test(piece);
     return isLink ? (
