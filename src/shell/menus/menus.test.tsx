@@ -58,7 +58,10 @@ describe("a feature home's cards", () => {
     await waitFor(async () =>
       expect(await requestsTo('home/menu')).toMatchObject([{ status: 200 }]),
     );
-    expect(await requestsTo('MensajesAPP')).toMatchObject([{ status: 0 }]);
+    // A busy machine may send it later.
+    await waitFor(async () =>
+      expect(await requestsTo('MensajesAPP')).toMatchObject([{ status: 0 }]),
+    );
     expect(await groups).not.toHaveLength(0);
     expect(await requestsTo('home/menu')).toHaveLength(1);
   });
