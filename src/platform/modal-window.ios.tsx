@@ -17,7 +17,8 @@ import { useTurn } from './window-turn';
 /*
  * An iPhone presents one of the system's windows at a time: a second one that opens beside it never
  * shows, and one that closes under another stays, unseen, and takes every touch. So a window of ours
- * is none of them. It is drawn over the application, below whatever the system itself shows.
+ * is none of them. It is drawn over the application, below whatever the system itself shows: beside
+ * the application, as in a `FullWindowOverlay`, it would hide the pickers that are opened from it.
  */
 
 const MOTION_MS = 250;
