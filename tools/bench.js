@@ -1,11 +1,12 @@
-// `npm run bench`: what encryption adds to a request, and how long the built page takes to start.
+// `npm run bench`: what encryption adds to a request, how long the built page takes to start, and what
+// a slow line makes of the ways that members go most.
 const { execFileSync } = require('node:child_process');
 const { mkdtempSync, readFileSync, rmSync, writeFileSync } = require('node:fs');
 const { loadavg, tmpdir } = require('node:os');
 const { join } = require('node:path');
 const { gzipSync } = require('node:zlib');
 const { chromium } = require('@playwright/test');
-const { application } = require('./addresses');
+const { application, sandbox } = require('./addresses');
 const { sandboxSettings } = require('./build-settings');
 const { chromiumPath } = require('./chromium');
 const { startServers } = require('./servers');
@@ -14,6 +15,16 @@ const root = join(__dirname, '..');
 const REQUEST_RUNS = 40;
 const START_RUNS = 9;
 const SLOWDOWN = 4;
+const LINE_RUNS = 5;
+const ANSWER_MS = 200;
+
+/** Screens that ask for much, each with a text that stands there once all has come. */
+const SCREENS = {
+  InicioVales: 'Comprar vales',
+  ComprarVales: 'Vale General',
+  InicioMiPlan: 'Beneficiarios',
+  MetodosPago: 'Tus tarjetas',
+};
 
 /** Builds the application, and beside it each page of the folder `bench` under its own name. */
 function build(folder) {
@@ -80,22 +91,32 @@ function watchForHeading(text) {
   look();
 }
 
-/** Measures from the call for a page until the member can use what it shows, on a slow processor. */
-async function startOf(context, path, heading) {
+/** Has every page of the context tell when the member can use what stands under the heading. */
+async function followHeading(context, heading) {
   let tell;
   await context.exposeBinding('tellUsable', (_, time) => tell(time));
   await context.addInitScript(watchForHeading, heading);
-  return async () => {
-    const page = await context.newPage();
-    const device = await context.newCDPSession(page);
-    await device.send('Emulation.setCPUThrottlingRate', { rate: SLOWDOWN });
-    await device.send('Network.setCacheDisabled', { cacheDisabled: true });
+  return async (work) => {
     const usable = new Promise((resolve) => {
       tell = resolve;
     });
     const started = Date.now();
-    await page.goto(application + path, { waitUntil: 'commit' });
-    const time = (await usable) - started;
+    await work();
+    return (await usable) - started;
+  };
+}
+
+/** Measures from the call for a page until the member can use what it shows. */
+async function startOf(context, path, heading, slowdown = SLOWDOWN) {
+  const timeUntilUsable = await followHeading(context, heading);
+  return async () => {
+    const page = await context.newPage();
+    const device = await context.newCDPSession(page);
+    await device.send('Emulation.setCPUThrottlingRate', { rate: slowdown });
+    await device.send('Network.setCacheDisabled', { cacheDisabled: true });
+    const time = await timeUntilUsable(() =>
+      page.goto(application + path, { waitUntil: 'commit' }),
+    );
     await page.close();
     return time;
   };
@@ -108,15 +129,21 @@ async function visitor(browser) {
   return context;
 }
 
-async function member(browser) {
-  const context = await visitor(browser);
-  const page = await context.newPage();
+/** Fills the login page in; the press on its button is left. */
+async function fillLogin(page) {
   await page.goto(application);
   const login = page.frameLocator('iframe[title="Ingreso a Brimora"]');
   await login.getByLabel('Número de documento').fill('10100001');
   await login.getByLabel('Contraseña').fill('Sandbox.2026');
-  await login.getByRole('button', { name: 'Ingresar' }).click();
-  await page.frameLocator('iframe[title="Inicio"]').getByText('Hola, Elena').waitFor();
+  return login.getByRole('button', { name: 'Ingresar' });
+}
+
+async function member(browser) {
+  const context = await visitor(browser);
+  const page = await context.newPage();
+  await (await fillLogin(page)).click();
+  // She is greeted with them once.
+  for (const name of ['Continuar', 'Entendido']) await page.getByRole('button', { name }).click();
   await page.close();
   return context;
 }
@@ -127,6 +154,50 @@ const measureStart = async (browser) =>
     'the login page': await startOf(await visitor(browser), '/', 'Qué bueno verte'),
     'the home of a resumed session': await startOf(await member(browser), '/', 'Hola, Elena'),
   });
+
+async function timeLogin(browser) {
+  const context = await visitor(browser);
+  const timeUntilUsable = await followHeading(context, 'Hola, Elena');
+  const button = await fillLogin(await context.newPage());
+  const time = await timeUntilUsable(() => button.click());
+  await context.close();
+  return time;
+}
+
+/** Measures from the press on the member's home until the screen shows the text. */
+const openingOf = (context, route, text) => async () => {
+  const page = await context.newPage();
+  await page.goto(application);
+  const button = page
+    .frameLocator('iframe[title="Inicio"]')
+    .getByRole('button', { name: route, exact: true });
+  await button.waitFor();
+  const started = Date.now();
+  await button.click();
+  await page.waitForFunction((wanted) => document.body.textContent.includes(wanted), text);
+  const time = Date.now() - started;
+  await page.close();
+  return time;
+};
+
+async function measureSlowLine(browser) {
+  const elena = await member(browser);
+  // Each visit begins at home, and without the answers of the last one.
+  await elena.addInitScript(() => {
+    for (const key of ['routes', 'queryCache']) localStorage.removeItem(key);
+  });
+  const rule = { match: '', do: 'delay', ms: ANSWER_MS };
+  await fetch(`${sandbox}/sandbox`, { method: 'POST', body: JSON.stringify({ rule }) });
+  const screens = Object.entries(SCREENS).map(([name, text]) => [
+    name,
+    openingOf(elena, name, text),
+  ]);
+  return medians(LINE_RUNS, {
+    'the start': await startOf(await visitor(browser), '/', 'Qué bueno verte', 1),
+    'the login': () => timeLogin(browser),
+    ...Object.fromEntries(screens),
+  });
+}
 
 function print(title, times, compare) {
   console.log(`\n${title}`);
@@ -148,6 +219,8 @@ async function main() {
   const title = `Start on a processor slowed ${SLOWDOWN} times, medians of ${START_RUNS} runs`;
   const empty = start['an empty application'];
   print(title, start, (time) => `${(time / empty).toFixed(1)} times the empty one`);
+  const line = await measureSlowLine(browser);
+  print(`With ${ANSWER_MS} ms more for each answer, medians of ${LINE_RUNS} runs`, line, () => '');
   console.log(`\nThe machine's load meanwhile: ${loadavg()[0].toFixed(1)}`);
   await browser.close();
 }
