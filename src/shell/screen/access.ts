@@ -35,8 +35,8 @@ type Shown = ScreenState | PropsModal;
 type Verdict = Shown | 'opens' | undefined;
 
 /**
- * A question with what a "no" to it shows, or a check that finds out for itself. Without a word about
- * who answers it is one of the phone's own rules. None may do more than ask.
+ * A question with what a "no" to it shows, or a check that finds out for itself. Unless it says who
+ * answers, it is one of the phone's own rules. None may do more than ask.
  */
 export type AccessCheck =
   | readonly [allows: () => unknown, shows: Shown | (() => Shown), answers?: 'server' | 'service']
