@@ -68,7 +68,7 @@ test.each<Row>([
   async ({ route, reads, reports, params }) => {
     await signIn(ELENA);
     await steer({ set: { denyAccess: Object.values(accessOptions) } });
-    await steer({ rule: { match: WORD, do: 'delay', ms: 4000 } });
+    await steer({ rule: { match: WORD, do: 'delay', ms: 8000 } });
     const before = await stored();
     openScreens(
       { [route]: navigateStackPrivate[route]() },
