@@ -1,4 +1,5 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
+import { waitFor } from '@testing-library/react-native';
 import { queryClient } from '@/core/query-client';
 import { queryKeys } from '@/core/query-keys';
 import { readAt } from '@/core/read';
@@ -188,6 +189,17 @@ test.each<[string, () => Promise<unknown>]>([
   await steer({ set: { expireTokens: true, forgetTickets: true } });
   expect(await ask()).toMatchObject({ response: { responseCode: 200 } });
   expect(onEnd).not.toHaveBeenCalled();
+});
+
+test('the document types are asked for while the password is looked at', async () => {
+  await steer({ rule: { match: 'validate-authentication', do: 'delay', ms: 500 } });
+  const answer = logIn();
+  await waitFor(async () => {
+    expect(await requestsTo('TiposDocumento')).toHaveLength(1);
+    expect(await requestsTo('validate-authentication')).toMatchObject([{ status: 0 }]);
+  });
+  await answer;
+  expect(await requestsTo('TiposDocumento')).toHaveLength(1);
 });
 
 const serviceError = { response: { responseCode: 500 }, data: [] };

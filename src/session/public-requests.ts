@@ -3,6 +3,7 @@ import { MissingData, queryClient, withData } from '@/core/query-client';
 import { keyWithPassword, queryKeys } from '@/core/query-keys';
 import { readAt, readNumber } from '@/core/read';
 import { clientHeaders } from '@/services/client-headers';
+import { prefetchDocumentTypes } from '@/services/document-types';
 import type { Headers } from '@/services/request-types';
 import { superAxios } from '@/services/super-axios';
 import { forgetPass, takeGivenOut } from './keychain';
@@ -84,6 +85,8 @@ const WRONG_PASSWORD = 402;
 /** Logs in and stores the session; the page gets the whole answer. */
 export async function postLogin({ data }: PageRequest) {
   const isGivenOut = takeGivenOut(person(data));
+  // The session that opens needs them, and finds them there.
+  prefetchDocumentTypes();
   const response = await postAuthentication({ data });
   if (isGivenOut && codeOf(response.data) === WRONG_PASSWORD) await forgetPass(person(data));
   await openSession(response.data);
