@@ -5,4 +5,12 @@ import { resetPhone } from './device';
 jest.setTimeout(40_000);
 configure({ asyncUtilTimeout: 12_000 });
 
+// React Native's status bar clears with the real clock what it has set by a fake one. Node would count
+// one too few from then on, and later tests of the same process would wait for what never comes.
+const { clearImmediate } = global;
+const { constructor: Immediate } = setImmediate(() => {});
+global.clearImmediate = (immediate) => {
+  if (immediate instanceof Immediate) clearImmediate(immediate);
+};
+
 beforeEach(resetPhone);
