@@ -14,7 +14,7 @@ import { showFiled, traceOf } from './filed-notice';
 /** The member's own, as he may correct them. */
 async function readContactData(): Promise<ContactData> {
   const person = await getDataPersonCoverage();
-  if (!person?.telecom) throw new Error('The member has no contact data');
+  if (!person) throw new Error('The member has no record');
   const { celular, telefonos, correo } = await getDataFilterContact(person.telecom);
   return {
     cellPhone: celular?.value ?? '',

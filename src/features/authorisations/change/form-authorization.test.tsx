@@ -163,6 +163,17 @@ test('what the member has corrected stays when he goes a step back and on', asyn
   expect((await documents())[0].payload.dataRequest.mobile).toBe('3105550000');
 });
 
+test('who has no contact data on record gives them for the answer', async () => {
+  const json = { address: [{ code: 1 }], telecom: null };
+  await steer({ rule: { match: 'contactInformation', do: 'body', json } });
+  await openContact();
+  await type('Teléfono celular', '3105550000');
+  await type('Correo electrónico', 'elena@correo.test');
+  await press('Continuar');
+  await shows('Solicitud radicada');
+  expect((await documents())[0].payload.dataRequest.mobile).toBe('3105550000');
+});
+
 test.each([
   ['app-generate-pdf-renew-novelty', { do: 'status', status: 500 }],
   ['conector_ulvex', { do: 'status', status: 401 }],
