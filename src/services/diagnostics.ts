@@ -1,10 +1,10 @@
 import { EnvironmentConfig } from '@/core/environment';
 import { GlobalData } from '@/core/global-data';
-import { readAt } from '@/core/read';
 import { maskSecrets } from '@/core/secrets';
 import { settings } from '@/core/settings';
 import { trackingHeaders } from './diagnostics-device';
 import type { SentResult, ServiceRequest, ServiceResult } from './request-types';
+import { responseCode } from './response-code';
 
 /*
  * Developers' aids of pre-production builds: requests and answers are reported to a tracking
@@ -99,7 +99,7 @@ async function reportFailure(request: ServiceRequest, result: SentResult, error?
 }
 
 function hasFailed({ status, dataBody }: ServiceResult): boolean {
-  const code = readAt(dataBody, 'response', 'responseCode');
+  const code = responseCode(dataBody);
   return code === undefined ? status !== 200 : code !== 200;
 }
 

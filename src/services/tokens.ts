@@ -2,7 +2,7 @@ import { Base64 } from '@/core/base64';
 import { EnvironmentConfig } from '@/core/environment';
 import { addressConstant, GlobalData } from '@/core/global-data';
 import { getJsonParseOrValue } from '@/core/objects';
-import { readAt, readNumber, readTexts } from '@/core/read';
+import { readAt, readTexts } from '@/core/read';
 import {
   getValueFromAsyncStorage,
   removeValueFromAsyncStorage,
@@ -11,6 +11,7 @@ import {
 import { obtenerIpEnSesion } from './ip-address';
 import { service_method } from './request';
 import { obtenerFecha } from './request-date';
+import { responseCode } from './response-code';
 import { endSession, getTokenST, sharedInSession, storedTicket } from './tickets';
 
 export type BearerTokenType = 'token_public' | 'general' | 'directorio';
@@ -101,7 +102,7 @@ async function requestPrivateToken(ticket: string, timeout: number): Promise<str
     secretAnswer: true,
   });
   if (status === 401) throw new Error('401 generando token privado');
-  if (status !== 200 || readNumber(readAt(dataBody, 'response', 'responseCode')) !== 200) {
+  if (status !== 200 || responseCode(dataBody) !== 200) {
     throw new Error(
       'El servicio de generacion de token bearer privado no esta funcionando o el tgt expiro',
     );
@@ -152,7 +153,7 @@ export async function deleteTgtAndPrivateToken(
       // It needs no ticket of the session that it ends.
       isPublic: true,
     });
-    if (status !== 200 || readAt(dataBody, 'response', 'responseCode') !== 200) return false;
+    if (status !== 200 || responseCode(dataBody) !== 200) return false;
     // After a logout they have gone already, and what lies there may be the next session's.
     if ((await storedTicket()) !== hash) return true;
     for (const key of ['ticket_tgt', 'ticket_st', 'access_token']) {

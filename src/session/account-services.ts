@@ -1,6 +1,6 @@
 import { EnvironmentConfig } from '@/core/environment';
 import { GlobalData } from '@/core/global-data';
-import { readAt, readList, readNumber, readTexts } from '@/core/read';
+import { readAt, readList, readTexts } from '@/core/read';
 import { queryValue } from '@/services/address';
 import {
   invalidStatus,
@@ -10,6 +10,7 @@ import {
   tellingOnce,
   unexpectedStatus,
 } from '@/services/call-service';
+import { responseCode } from '@/services/response-code';
 
 /*
  * Only the HTTP status decides whether these succeed: what the answer's own `responseCode` means is
@@ -29,7 +30,7 @@ export interface AccountDocument {
 }
 
 const readAnswer = (answer: unknown) => ({
-  response: { responseCode: readNumber(readAt(answer, 'response', 'responseCode')) },
+  response: { responseCode: responseCode(answer) },
   data: readList(readAt(answer, 'data')),
 });
 

@@ -7,7 +7,7 @@ import { isObjEmpty } from '@/core/objects';
 import { getDefaultFotoUser } from '@/core/pictures';
 import { forgetPersonQueries, queryClient } from '@/core/query-client';
 import { queryKeys } from '@/core/query-keys';
-import { type Fields, readAt, readCode, readList, readNumber, readText } from '@/core/read';
+import { type Fields, readAt, readCode, readList, readText } from '@/core/read';
 import {
   getMultipleValuesInAsyncStorage,
   getValueFromAsyncStorage,
@@ -16,6 +16,7 @@ import {
 } from '@/core/stored-values';
 import { identifyUser, setUserData } from '@/platform/monitoring';
 import { searchDocumentInfo } from '@/services/document-types';
+import { responseCode } from '@/services/response-code';
 import { withTimeLimit } from '@/services/time-limit';
 import { useAuthStore } from './auth-store';
 import { keptPortrait } from './own-portrait';
@@ -38,8 +39,8 @@ export const finishLogin = () => removeValueFromAsyncStorage(UNFINISHED);
 export const forgetLogin = () => useAuthStore.setState({ freshLogin: undefined });
 
 function checkedAnswer(body: unknown): Fields {
-  const code = readAt(body, 'response', 'responseCode');
-  if (readNumber(code) !== 200) throw new Error(String(code));
+  const code = responseCode(body);
+  if (code !== 200) throw new Error(String(code));
   const [answer] = readList(readAt(body, 'data'));
   if (isObjEmpty(answer)) {
     throw new Error('Error service validate-authentication in login: response.data[0] is empty');

@@ -1,10 +1,10 @@
 import { addressConstant, GlobalData } from '@/core/global-data';
 import { MissingData, queryClient, withData } from '@/core/query-client';
 import { keyWithPassword, queryKeys } from '@/core/query-keys';
-import { readAt, readNumber } from '@/core/read';
 import { clientHeaders } from '@/services/client-headers';
 import { prefetchDocumentTypes } from '@/services/document-types';
 import type { Headers } from '@/services/request-types';
+import { responseCode } from '@/services/response-code';
 import { superAxios } from '@/services/super-axios';
 import { forgetPass, takeGivenOut } from './keychain';
 import { openSession } from './login';
@@ -61,12 +61,10 @@ const putPassword = request(
   'put',
 );
 
-const codeOf = (body: unknown) => readNumber(readAt(body, 'response', 'responseCode'));
-
 /** The password that the phone keeps is the old one from then on. */
 export async function postUpdatePassword(change: PageRequest) {
   const response = await putPassword(change);
-  if (codeOf(response.data) === 200) await forgetPass(person(change.data));
+  if (responseCode(response.data) === 200) await forgetPass(person(change.data));
   return response;
 }
 
@@ -88,7 +86,7 @@ export async function postLogin({ data }: PageRequest) {
   // The session that opens needs them, and finds them there.
   prefetchDocumentTypes();
   const response = await postAuthentication({ data });
-  if (isGivenOut && codeOf(response.data) === WRONG_PASSWORD) await forgetPass(person(data));
+  if (isGivenOut && responseCode(response.data) === WRONG_PASSWORD) await forgetPass(person(data));
   await openSession(response.data);
   return response.data;
 }
