@@ -89,9 +89,9 @@ export function endSheets(): void {
  * Ends when the sheet has gone, by a press or because another one has taken its place. It never ends
  * when the session has ended first: what would follow is not for whoever comes next.
  */
-export async function showUntilGone(content: ReactNode, closeInOverlay = false): Promise<void> {
+export async function showUntilGone(content: ReactNode): Promise<void> {
   const goesOn = followSession();
-  await useBottomSheetStore.getState().openBottomSheet(content, closeInOverlay);
+  await useBottomSheetStore.getState().openBottomSheet(content, false);
   await new Promise<void>((resolve) => {
     const look = () => {
       if (useBottomSheetStore.getState().content === content) return;
