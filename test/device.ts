@@ -2,14 +2,12 @@ import AsyncStorage from '@react-native-async-storage/async-storage';
 import type { SecureStoreOptions as MockOptions } from 'expo-secure-store';
 import { type Ref, useEffect, useImperativeHandle } from 'react';
 import { removeProtected } from '@/platform/protected-store';
-import type { BiometryType, Picture } from '@/platform/types';
+import type { Access, BiometryType, Picture } from '@/platform/types';
 
 /*
  * The phone that tests run on. The application's own code runs down to the packages that talk to
  * the system: these are replaced here, and a test steers them through `phone`.
  */
-
-type Access = 'granted' | 'denied' | 'blocked';
 
 /** Whoever keeps a document may not tell everything about it. */
 interface OfferedDocument {

@@ -68,10 +68,5 @@ const codeStyles = (theme: Theme) =>
       textAlign: 'center',
       includeFontPadding: false,
     },
-    error: {
-      marginTop: 8,
-      fontSize: 14,
-      fontWeight: '400',
-      color: theme.colors.semanticColors.error,
-    },
+    error: { marginTop: 8, fontSize: 14, fontWeight: '400' },
   });
