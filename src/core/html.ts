@@ -49,7 +49,10 @@ const BOLD = /^(b|strong|th|h\d)$/i;
 const OWN_LINE = /^(p|div|ul|ol|li|h\d|table|tr|hr|section|blockquote)$/i;
 const ADDRESS = /\bhref\s*=\s*(?:"([^"]*)"|'([^']*)'|([^\s>]+))/i;
 
-/** What is open when the text ends is looked for from each "<" anew: a long one would freeze the screen. */
+/**
+ * From each "<" the end of its tag or comment is looked for, if need be through the whole rest of the
+ * text: a long one without those ends would freeze the screen.
+ */
 const MOST_LETTERS = 10_000;
 
 /** Not in the middle of a tag. */
