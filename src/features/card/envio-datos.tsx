@@ -37,8 +37,6 @@ const CHECKS = {
   mail: byRules({ required: true, maxlength: 50, email: true }),
 };
 
-const CHECKED = Object.keys(CHECKS) as (keyof typeof CHECKS)[];
-
 const PLACES: PlaceForm = {
   departamento: {
     label: 'Departamento',
@@ -84,7 +82,7 @@ function ShippingForm({ departamento, ciudad, direccion, correo }: ShippingParam
   }
 
   async function save() {
-    if (!areRight(CHECKED)) return;
+    if (!areRight()) return;
     await reportChange(values);
     const { numContrato, famUsr } = ObserverContracts.contractSelected;
     navigationRef.navigate('PagoDuplicado', { ...values, numContrato, famUsr });

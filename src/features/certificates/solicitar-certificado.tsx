@@ -75,7 +75,7 @@ function RequestForm({ contract, persona }: RequestFormProps) {
   const texts = GlobalData.StringConstants;
 
   async function send() {
-    if (!areRight(['telephoneNumber', 'email'])) return;
+    if (!areRight()) return;
     const number = await ordering(answeredByMail(values.email, leave), () =>
       requestCertificate(contract, values, persona),
     );

@@ -20,8 +20,6 @@ const CHECKS = {
   correo: byRules({ required: true, maxlength: 50, email: true }),
 };
 
-const CHECKED = Object.keys(CHECKS) as (keyof typeof CHECKS)[];
-
 const isChosen = byRules({ required: true });
 
 const icon = (name: RegularIcons) => <Icon type="regular" name={name} width={18} height={18} />;
@@ -71,7 +69,7 @@ export function CorrespondenceForm({ isReadOnly, canSave, ...props }: Correspond
   const townError = isChosen(places.ciudad.name);
 
   const save = press(async () => {
-    if (isReadOnly || !canSave || !areRight(CHECKED) || townError) return;
+    if (isReadOnly || !canSave || !areRight() || townError) return;
     await props.onSave({ ...places, ...values });
   });
 

@@ -79,7 +79,7 @@ function MailForm({ mail, person }: { mail: string; person: string }) {
   }, []);
 
   async function send() {
-    if (!areRight(['mail'])) return;
+    if (!areRight()) return;
     const { PARAM_NUMERO_REINTENTOS, MSG_CERTIFICADO_ENVIAR_EMAIL_BODY } =
       GlobalData.StringConstants;
     await guardarCertificacionFallida({

@@ -59,8 +59,8 @@ export function useFields<Name extends string>(
     setErrors((held) => ({ ...held, ...all(undefined) }));
   }
 
-  /** Leads the member to the first of these fields that is wrong. */
-  function areRight(names: readonly Name[]): boolean {
+  /** Leads the member to the first of these fields that is wrong. Without names all are looked at. */
+  function areRight(names: readonly Name[] = Object.keys(finalChecks) as Name[]): boolean {
     const found = names.map((name) => [name, finalChecks[name]?.(values[name], values)] as const);
     setErrors((held) => ({ ...held, ...Object.fromEntries(found) }));
     const wrong = found.find(([, error]) => error);

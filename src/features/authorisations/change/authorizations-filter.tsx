@@ -35,7 +35,7 @@ export function AuthorizationsFilter({ filter = NO_FILTER, onApply }: Authorizat
   }
 
   function apply() {
-    if (!areRight(['number'])) return;
+    if (!areRight()) return;
     if (values.number) return close({ ...NO_FILTER, ...values });
     const found = authorizationRangeErrors(range);
     if (found) setErrors(found);

@@ -64,7 +64,7 @@ export function ContactForm({ initial, button, onSend }: ContactFormProps) {
       <Button
         text={button}
         caseType="Capitalize"
-        onPress={press(() => areRight(['cellPhone', 'phone', 'email']) && onSend(values))}
+        onPress={press(() => areRight() && onSend(values))}
       />
     </View>
   );

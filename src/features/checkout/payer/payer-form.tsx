@@ -26,8 +26,6 @@ const FINAL_CHECKS = {
   identificacion: byRules({ required: true, lettersNumbers: true, maxlength: 20 }),
 };
 
-const CHECKED = Object.keys(CHECKS) as (keyof typeof CHECKS)[];
-
 interface PayerFormProps {
   pagoInfo: PagoInfo;
   payer: DatosPagadorPse;
@@ -53,7 +51,7 @@ export function PayerForm({ pagoInfo, payer, onContinue }: PayerFormProps) {
   }
 
   async function proceed() {
-    if (areRight(CHECKED)) await onContinue(values);
+    if (areRight()) await onContinue(values);
   }
 
   return (

@@ -37,7 +37,7 @@ export function InclusionForm({ contract, document, nombrePlan }: InclusionData)
   const { values, areRight, typed } = useFields({ solicitud: '', valor: '' }, CHECKS);
 
   const submit = press(async () => {
-    if (!areRight(['solicitud', 'valor'])) return;
+    if (!areRight()) return;
     await checkRequest(values.solicitud, { ...contract, name: contract.nameProduct });
     reportFirebaseEvent(FIREBASE_EVENTS.INCLUSION_REQUEST_SUCCESS, {
       description: 'Solicitud de inclusión validada correctamente',

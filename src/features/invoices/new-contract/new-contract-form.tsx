@@ -72,7 +72,7 @@ export function NewContractForm({ companies }: { companies: readonly Company[] }
   }
 
   const submit = press(async () => {
-    if (!areRight(['compania', 'tipoSolicitud', 'solicitud', 'valor'])) return;
+    if (!areRight()) return;
     const { compania, idProduct, tipoSolicitud, idPlan, solicitud, valor } = values;
     await checkRequest(solicitud, { idProduct, idPlan, name: compania });
     reportFirebaseEvent(FIREBASE_EVENTS.REQUEST_VERIFIED, {

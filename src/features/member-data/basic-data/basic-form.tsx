@@ -17,8 +17,6 @@ import { AttachmentPanel } from './attachment-panel';
 import { finalChecks, TYPED, typingChecks } from './basic-checks';
 import { type BasicFields, readDocumentTypes } from './basic-data';
 
-const CHECKED = ['labelTipoDocumento', ...TYPED.map(({ name }) => name)] as const;
-
 interface BasicFormProps {
   initial: BasicFields;
   /** The bank's members change their data by telephone only. */
@@ -63,7 +61,7 @@ export function BasicForm({ initial, isReadOnly, onCancel, onSave, onPicking }: 
 
   async function save() {
     setTried(true);
-    if (areRight(CHECKED) && files.length > 0) await onSave(values, files);
+    if (areRight() && files.length > 0) await onSave(values, files);
   }
 
   return (

@@ -19,10 +19,6 @@ const CHECKS = {
   municipio_cont: byRules({ required: true }),
 };
 
-type Checked = keyof typeof CHECKS;
-
-const CHECKED = Object.keys(CHECKS) as Checked[];
-
 const icon = (name: RegularIcons) => <Icon type="regular" name={name} width={18} height={18} />;
 
 const PLACES: PlaceForm = {
@@ -100,7 +96,7 @@ export function ContactForm({ contact, onCancel, onSave }: ContactFormProps) {
         onTouch={(field) => change(PLACE_NAMES[field], values[PLACE_NAMES[field]])}
       />
       <FormButtons onCancel={onCancel}>
-        <Button text="Guardar" onPress={press(async () => areRight(CHECKED) && onSave(values))} />
+        <Button text="Guardar" onPress={press(async () => areRight() && onSave(values))} />
       </FormButtons>
     </View>
   );

@@ -78,7 +78,7 @@ export function TripForm({ isAlone }: { isAlone: boolean }) {
   }
 
   async function accept() {
-    if (!areRight(CONTACT)) return;
+    if (!areRight()) return;
     const trip: ActivationFormParams = {
       fechaInicioVigencia: start,
       nombreContactoEmergencia: values.nameUser,
