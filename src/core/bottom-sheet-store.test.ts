@@ -1,4 +1,11 @@
-import { endSheets, showUntilGone, useBottomSheetStore } from './bottom-sheet-store';
+import { showUntilGone, useBottomSheetStore } from './bottom-sheet-store';
+import { leaveSession } from './current-session';
+
+/** As the logout does it. */
+function endSession() {
+  leaveSession();
+  useBottomSheetStore.getState().closeBottomSheet();
+}
 
 test('a sheet that was asked for comes, whatever is closed or opened meanwhile', () => {
   jest.useFakeTimers();
@@ -22,7 +29,7 @@ test('what a session was about to show does not open after its end', () => {
   jest.useFakeTimers();
   const { openBottomSheet } = useBottomSheetStore.getState();
   openBottomSheet('old');
-  endSheets();
+  endSession();
   jest.advanceTimersByTime(100);
   openBottomSheet('new');
   jest.advanceTimersByTime(1250);
@@ -42,7 +49,7 @@ test('what follows a sheet goes on when it has gone, but not into the next sessi
   await show('closed');
   useBottomSheetStore.getState().closeBottomSheet();
   await show('ended');
-  endSheets();
+  endSession();
   await jest.runAllTimersAsync();
   expect(goneOn.mock.calls).toEqual([['closed']]);
   jest.useRealTimers();

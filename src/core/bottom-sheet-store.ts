@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { create } from 'zustand';
+import { followSession } from './current-session';
 
 const OPENING_DELAY_MS = 1300;
 
@@ -38,23 +39,6 @@ interface BottomSheetState {
   endInterruption: (kind: Interruption) => void;
 }
 
-/** Grows with each session's end. */
-let endings = 0;
-
-/** Tells later whether the session goes on: what was begun in it is not for whoever comes next. */
-export function followSession(): () => boolean {
-  const before = endings;
-  return () => before === endings;
-}
-
-/** Not at all when the session has ended by then. */
-export function laterInSession(work: () => void, ms: number): void {
-  const goesOn = followSession();
-  setTimeout(() => {
-    if (goesOn()) work();
-  }, ms);
-}
-
 /**
  * An opening asked for is cancelled neither by a close nor by another opening: a button may ask for
  * the next sheet and close its own right after. Only the end of the session cancels it.
@@ -78,12 +62,6 @@ export const useBottomSheetStore = create<BottomSheetState>()((set) => ({
   endInterruption: (kind) =>
     set(({ interruptions: { [kind]: _ended, ...interruptions } }) => ({ interruptions })),
 }));
-
-/** For the end of a session: its sheet goes, and so does what it was about to show. */
-export function endSheets(): void {
-  endings += 1;
-  useBottomSheetStore.getState().closeBottomSheet();
-}
 
 /**
  * Ends when the sheet has gone, by a press or because another one has taken its place. It never ends

@@ -1,5 +1,6 @@
 import { create } from 'zustand';
-import { endSheets } from '@/core/bottom-sheet-store';
+import { useBottomSheetStore } from '@/core/bottom-sheet-store';
+import { leaveSession } from '@/core/current-session';
 import { GlobalData } from '@/core/global-data';
 import { removeValueFromAsyncStorage } from '@/core/stored-values';
 import { removeCopies } from '@/platform/files';
@@ -70,7 +71,8 @@ async function logOut(isAccountDeletion: boolean): Promise<void> {
     stopCountDown,
     forgetLogin,
     hideReminders,
-    endSheets,
+    leaveSession,
+    useBottomSheetStore.getState().closeBottomSheet,
     endErrorAlert,
     useNavGuide.getState().close,
     () => useCameraStore.getState().hideCamera(),

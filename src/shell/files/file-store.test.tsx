@@ -1,5 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { endSheets, useBottomSheetStore } from '@/core/bottom-sheet-store';
+import { useBottomSheetStore } from '@/core/bottom-sheet-store';
+import { leaveSession } from '@/core/current-session';
 import { WindowPlace } from '@/platform/modal-window';
 import { phone } from '../../../test/device';
 import { AlertPlace } from '../alert';
@@ -86,10 +87,10 @@ it('shows nothing to whoever comes after the logout', async () => {
   const file: FileToSave = { type: 'Base64', file: PDF, fileName: 'a.pdf' };
   await act(async () => {
     const late = save(file);
-    endSheets();
+    leaveSession();
     await late;
     await save(file);
-    endSheets();
+    leaveSession();
     jest.advanceTimersByTime(3000);
   });
   expect(screen.UNSAFE_queryByType('Pdf' as never)).toBeNull();

@@ -1,6 +1,7 @@
 import { type ReactElement, useEffect } from 'react';
 import { create } from 'zustand';
-import { followSession, laterInSession, useBottomSheetStore } from '@/core/bottom-sheet-store';
+import { useBottomSheetStore } from '@/core/bottom-sheet-store';
+import { followSession, laterInSession } from '@/core/current-session';
 import { requestWritePermission } from '@/platform/write-permission';
 import { useAlertStore } from '../alert-store';
 import { FileList, PdfPreview } from './file-preview';

@@ -1,4 +1,4 @@
-import { followSession } from '@/core/bottom-sheet-store';
+import { followSession } from '@/core/current-session';
 import { readAt } from '@/core/read';
 import { removeFile } from '@/platform/files';
 import { downloadToCache } from '@/services/download';

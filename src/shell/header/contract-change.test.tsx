@@ -1,5 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { endSheets } from '@/core/bottom-sheet-store';
+import { leaveSession } from '@/core/current-session';
 import { setValueFromAsyncStorage } from '@/core/stored-values';
 import { ObserverContracts } from '@/session/observer-contracts';
 import type { ContractRecord } from '@/session/records';
@@ -54,7 +54,7 @@ test('a change is not confirmed to whoever comes after the logout', async () => 
   await openSelector();
   await press(/Ovelia Integral/, 'radio');
   await press('Aceptar');
-  act(endSheets);
+  act(leaveSession);
   await later(4000);
   expect(screen.queryByText('Cambio de contrato exitoso')).toBeNull();
 });

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { laterInSession, useBottomSheetStore } from '@/core/bottom-sheet-store';
+import { useBottomSheetStore } from '@/core/bottom-sheet-store';
+import { laterInSession } from '@/core/current-session';
 import { capitalizeFirstLetter } from '@/core/text';
 import { Button } from '@/kit/button/button';
 import { useTheme } from '@/kit/context/quorvane-context';

@@ -1,5 +1,6 @@
 import type { NativeSyntheticEvent } from 'react-native';
-import { followSession, topInterruption, useBottomSheetStore } from '@/core/bottom-sheet-store';
+import { topInterruption, useBottomSheetStore } from '@/core/bottom-sheet-store';
+import { followSession } from '@/core/current-session';
 import { Unanswered } from '@/services/call-service';
 import { untilLogout } from '@/session/auth-store';
 import { followMember } from '@/session/signed-in-person';

@@ -1,7 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { useState } from 'react';
 import type { GestureResponderEvent } from 'react-native';
-import { endSheets } from '@/core/bottom-sheet-store';
+import { leaveSession } from '@/core/current-session';
 import { GlobalData } from '@/core/global-data';
 import { setValueFromAsyncStorage } from '@/core/stored-values';
 import { Text } from '@/kit/text/text';
@@ -400,7 +400,7 @@ test('who has been logged out hears only what may have been done for him all the
   open();
   await settled('Pleno');
   const fail = (error: Error) => async () => {
-    endSheets();
+    leaveSession();
     throw error;
   };
   await act(() => run(fail(new Error('500'))));

@@ -1,6 +1,6 @@
 import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
-import { followSession } from '@/core/bottom-sheet-store';
+import { followSession } from '@/core/current-session';
 import type { ScreenState } from '../container/screen-states';
 import { LayoutActions } from '../layout-actions';
 import { ObserverConnection } from '../observer-connection';

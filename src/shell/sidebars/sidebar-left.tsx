@@ -1,5 +1,5 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { laterInSession } from '@/core/bottom-sheet-store';
+import { laterInSession } from '@/core/current-session';
 import { EnvironmentConfig } from '@/core/environment';
 import { Icon } from '@/kit/icon/icon';
 import { IconButton } from '@/kit/icon-button/icon-button';

@@ -1,4 +1,4 @@
-import { followSession } from '@/core/bottom-sheet-store';
+import { followSession } from '@/core/current-session';
 import { GlobalData } from '@/core/global-data';
 import { getValueFromAsyncStorage } from '@/core/stored-values';
 import { recaudoConcepto, recaudoPreventa } from '@/services/collection';

@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { FIREBASE_EVENTS } from '@/core/analytics-events';
-import { followSession } from '@/core/bottom-sheet-store';
+import { followSession } from '@/core/current-session';
 import { removeValueFromAsyncStorage } from '@/core/stored-values';
 import { kindOf, type PagoInfo } from '@/services/payment-context';
 import { useAlertStore } from '@/shell/alert-store';
