@@ -178,8 +178,14 @@ export async function isUserBeneficiaryOfContract(contract = selected()): Promis
   }
 }
 
+const CENTRAL_BANK = 'VIRAZ IZ UR AVUVOVUVI';
+
 export const colectivoContract = ({ tipoContrato, namePlanOnly } = selected()): boolean =>
-  tipoContrato === 'COLECTIVO' || namePlanOnly === 'VIRAZ IZ UR AVUVOVUVI';
+  tipoContrato === 'COLECTIVO' || namePlanOnly === CENTRAL_BANK;
+
+/** The central bank changes the data of its people itself. */
+export const isCentralBank = ({ namePlan, namePlanOnly } = selected()): boolean =>
+  namePlanOnly === CENTRAL_BANK && namePlan === `BRIMORA ${CENTRAL_BANK}`;
 
 export const isContractBeneficiariosSinBeneficios = ({ nameRol } = selected()): boolean =>
   nameRol.toLowerCase() === 'titular sin beneficios';

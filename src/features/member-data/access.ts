@@ -1,5 +1,10 @@
 import { GlobalData } from '@/core/global-data';
-import { isSuspendedByCause, moduleAccess, verificarPermisoVista } from '@/session/access-by-day';
+import {
+  isCentralBank,
+  isSuspendedByCause,
+  moduleAccess,
+  verificarPermisoVista,
+} from '@/session/access-by-day';
 import { getDataFromStorageContractCover } from '@/session/cover';
 import { ObserverContracts } from '@/session/observer-contracts';
 import { hasBankPlan } from '@/session/plan-access';
@@ -27,8 +32,6 @@ export function misDatosAccess(): AccessCheck[] {
   ];
 }
 
-const CENTRAL_BANK = 'VIRAZ IZ UR AVUVOVUVI';
-
 /** These plans don't depend on the server's word. */
 const isAlwaysAsked = ({ idPlan, idProduct }: ContractRecord) =>
   idPlan === '55' || idProduct === '10';
@@ -41,11 +44,9 @@ async function hasCover(): Promise<boolean> {
 
 export function editarBasicosAccess(): AccessCheck[] {
   const contract = selected();
-  const isCentralBank =
-    contract.namePlanOnly === CENTRAL_BANK && contract.namePlan === `BRIMORA ${CENTRAL_BANK}`;
   return [
     [hasCover, 'inActivo', 'service'],
-    [() => !isCentralBank, 'notAccessBcoRepublica'],
+    [() => !isCentralBank(contract), 'notAccessBcoRepublica'],
     [
       async () => (await accessManager(options().MODULE_EDITBASICOS)) || isAlwaysAsked(contract),
       'notAccess',

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { GlobalData } from '@/core/global-data';
 import { Text } from '@/kit/text/text';
-import { ObserverContracts } from '@/session/observer-contracts';
+import { isCentralBank } from '@/session/access-by-day';
 import { accessMiPlan } from '@/session/plan-access';
 import { usePortraits } from '@/shell/lists/use-portraits';
 import { goTo, navigationRef } from '@/shell/navigation';
@@ -13,14 +13,6 @@ import { type CoveredPerson, readCoveredPeople } from './covered-people';
 import { CoveredPersonCard } from './covered-person-card';
 import { idOf, isNoBeneficiaryOf, type PlanEntry } from './plan-entry';
 import { PlanTitle } from './plan-title';
-
-const CENTRAL_BANK = 'VIRAZ IZ UR AVUVOVUVI';
-
-/** The central bank changes the data of its people itself. */
-function isCentralBankSelected(): boolean {
-  const { namePlan, namePlanOnly } = ObserverContracts.contractSelected;
-  return namePlanOnly === CENTRAL_BANK && namePlan === `BRIMORA ${CENTRAL_BANK}`;
-}
 
 const toRoute = ({ name, relationship, ...person }: CoveredPerson) => ({
   tipoId: person.tipoidentificacionbeneficiario,
@@ -49,7 +41,7 @@ function CoveredPeople({ datos }: { datos: PlanEntry }) {
   const history = (person: CoveredPerson) => open('HistoricoDatos', toRoute(person));
 
   function edit(person: CoveredPerson) {
-    if (isCentralBankSelected()) people.refuse('notAccess');
+    if (isCentralBank()) people.refuse('notAccess');
     else open('EditarBasicos', { params: toRoute(person) });
   }
 
