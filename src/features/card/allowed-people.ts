@@ -37,9 +37,9 @@ const isCurrentChild = (person: ContractBeneficiary) =>
   person.parentesco === 'HI' &&
   validateDueDate(person.fechaInicioVigencia, person.fechaFinVigencia);
 
-/** Nobody whose birth date isn't known counts as one. */
+/** Who has no birth date on record counts as an adult. */
 async function isMinor(person: ContractBeneficiary): Promise<boolean> {
-  // The service knows people by both.
+  // The service finds nobody by his number alone.
   if (!person.tipoidentificacionbeneficiario) return false;
   const answer = await informacionUsuarioByParams({
     tipoidentificacion: person.tipoidentificacionbeneficiario,

@@ -24,6 +24,7 @@ export async function findTravellers(): Promise<ContractBeneficiary[]> {
   const own = String(persona.datosBasicosGenericos.numIdentificacion);
   const isOwn = (person: ContractBeneficiary) =>
     String(person.numidentificacionbeneficiario) === own;
+  // The rule says whether he is NOT a beneficiary, whatever its name says.
   const seesOnlyHimself =
     people.find(isOwn)?.codigoTipoUsuario === '1' || !(await isUserBeneficiaryOfContract());
   return people

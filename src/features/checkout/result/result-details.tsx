@@ -43,7 +43,7 @@ function Heading({ kind, title, subtitle }: Outcome) {
   } as const;
   const { icon, color } = looks[kind];
   return (
-    <Live says={`${title}. ${subtitle ?? ''}`} style={styles.heading}>
+    <Live says={`${title}. ${subtitle}`} style={styles.heading}>
       <Icon {...(icon as IconProps)} width={64} height={64} />
       <Text variant="h3" bold align="center" role="heading" style={{ color }}>
         {title}

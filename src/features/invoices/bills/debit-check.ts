@@ -2,7 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { create } from 'zustand';
 import { GlobalData } from '@/core/global-data';
-import { pagoAutomaticoService } from '@/services/automatic-debit';
+import { DONE, pagoAutomaticoService } from '@/services/automatic-debit';
 import { type ContractRecord, isSameContract } from '@/session/records';
 import { signedInDocument } from '@/session/signed-in-person';
 import { LayoutActions } from '@/shell/layout-actions';
@@ -35,7 +35,7 @@ async function isEnrolled({ idPlan, idProduct, numContrato, famUsr }: ContractRe
       tipoDocCliente: tipoIdentificacion,
     },
   });
-  return responseCabecera.messageCode === '0';
+  return responseCabecera.messageCode === DONE;
 }
 
 const isAbout = (contract: ContractRecord, { contract: asked }: DebitCheck) =>

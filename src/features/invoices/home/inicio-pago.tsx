@@ -22,7 +22,7 @@ export function InicioPago() {
   // Takes longer than the rest, so its place is kept.
   const [reactivation, setReactivation] = useState<Partial<MenuItem>>({ loading: true });
 
-  /** They are drawn with the rest. */
+  /** Ends when the remote menu is there, or has taken too long. */
   function readOptions() {
     const remoteMenu = readPaymentsMenu().then(setOptions, () => {});
     const patience = new Promise<void>((resolve) => setTimeout(resolve, PATIENCE_MS));

@@ -1,5 +1,4 @@
-import type { MetodoPagoRecord } from '@/services/payment-methods';
-import { metodoPago } from '@/services/payment-methods';
+import { type MetodoPagoRecord, metodoPago } from '@/services/payment-methods';
 import { signedInPayer } from '@/session/payer-and-header';
 import { changeDebit } from '../debit-changes';
 import type { CaratulaContrato } from './plans';
