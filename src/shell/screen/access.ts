@@ -35,12 +35,17 @@ type Shown = ScreenState | PropsModal;
 type Verdict = Shown | 'opens' | undefined;
 
 /**
- * A question with what a "no" to it shows, or a check that finds out for itself. Unless it says who
- * answers, it is one of the phone's own rules. None may do more than ask.
+ * A question with what a "no" to it shows. Unless it says who answers, it is one of the phone's own
+ * rules.
  */
-export type AccessCheck =
-  | readonly [allows: () => unknown, shows: Shown | (() => Shown), answers?: 'server' | 'service']
-  | (() => Verdict | Promise<Verdict>);
+export type AccessQuestion<Shows = Shown | (() => Shown)> = readonly [
+  allows: () => unknown,
+  shows: Shows,
+  answers?: 'server' | 'service',
+];
+
+/** A question, or a check that finds out for itself. None may do more than ask. */
+export type AccessCheck = AccessQuestion | (() => Verdict | Promise<Verdict>);
 
 const whoAnswers = (check: AccessCheck) => (typeof check === 'function' ? undefined : check[2]);
 

@@ -11,18 +11,14 @@ import {
 import { getDataFromStorageContractInactive } from '@/session/cover';
 import { accessManager } from '@/session/server-access';
 import type { ScreenState } from '../container/screen-states';
-import type { AccessCheck } from './access';
+import type { AccessCheck, AccessQuestion } from './access';
 
 /*
  * What screens ask about the selected contract, as words: a list of checks reads like a sentence.
  * `menuCheck` in access.ts belongs to them.
  */
 
-type Question = readonly [
-  allows: () => unknown,
-  shows: ScreenState,
-  answers?: 'server' | 'service',
-];
+type Question = AccessQuestion<ScreenState>;
 
 /** The server's word, by the name that it has for the option. */
 export const serverAllows = (option: keyof typeof accessOptions): Question => [
