@@ -40,7 +40,6 @@ export {
   excludeProperties,
 } from '@/core/objects';
 export { validarSeguridadPassword } from '@/core/password-score';
-export { sleep } from '@/core/time';
 export { validarBeneficiarios } from '@/features/card/allowed-people';
 export { animationTypes } from '@/kit/modal/modal';
 export { GradientContainer } from '@/kit/screen-frame/screen-frame';

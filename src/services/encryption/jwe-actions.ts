@@ -1,3 +1,4 @@
+import { sleep } from '@/core/time';
 import { createErrorFactory } from './errors';
 
 /** One attempt to have a request encrypted, as the page reads it. */
@@ -144,7 +145,7 @@ class JWEGenerator {
     if (container.state === 'collecting') return;
     container.state = 'collecting';
     container.prepare?.();
-    await new Promise((resolve) => setTimeout(resolve, this.collectionWindow));
+    await sleep(this.collectionWindow);
     container.state = container.batch.length > 0 ? 'sent' : 'open';
     if (container.state === 'sent') container.callback([...container.batch]);
   }

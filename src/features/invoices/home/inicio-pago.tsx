@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { reportFirebaseEvent } from '@/core/analytics';
 import { FIREBASE_EVENTS } from '@/core/analytics-events';
 import { GlobalData } from '@/core/global-data';
+import { sleep } from '@/core/time';
 import { eliminarDatosPagosEnStorage } from '@/services/payment-entries';
 import { ListButtons } from '@/shell/lists/list-buttons';
 import type { MenuItem } from '@/shell/menus/menu-items';
@@ -25,8 +26,7 @@ export function InicioPago() {
   /** Ends when the remote menu is there, or has taken too long. */
   function readOptions() {
     const remoteMenu = readPaymentsMenu().then(setOptions, () => {});
-    const patience = new Promise<void>((resolve) => setTimeout(resolve, PATIENCE_MS));
-    return Promise.race([remoteMenu, patience]);
+    return Promise.race([remoteMenu, sleep(PATIENCE_MS)]);
   }
 
   async function open(remoteMenu: Promise<void>) {
