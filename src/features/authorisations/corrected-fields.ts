@@ -4,7 +4,7 @@ import { useFields } from '@/shell/forms/use-fields';
 import { navigationRef } from '@/shell/navigation';
 
 interface Corrections {
-  /** The step before the last one, by its place in the stack: it lasts as long as the request. */
+  /** The open screen of the step before, by its key: it lasts as long as the request. */
   step?: string;
   /** What had been filled in for the member, and what he has made of it. */
   initial: Record<string, string>;

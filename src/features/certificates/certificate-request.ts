@@ -58,7 +58,7 @@ export async function requestCertificate(
     },
   });
   const number = readText(readAt(answer, 'data', 0, 'noveltyId'));
-  // It was accepted all the same, perhaps.
+  // It may have been accepted all the same.
   if (!number) throw new Unanswered('La solicitud no tiene número');
   return number;
 }

@@ -11,7 +11,7 @@ export function adviceBeforePayingAgain(pagoInfo: PagoInfo): string {
   return `Antes de pagar de nuevo, revisa ${places.filter(Boolean).join(' o ')}.`;
 }
 
-/** For one whose result nobody has told him. */
+/** For a payment whose result is unknown. */
 export const unconfirmedPayment = (pagoInfo: PagoInfo): AlertRequest => ({
   title: 'No pudimos confirmar tu pago',
   message: `Es posible que se haya realizado. ${adviceBeforePayingAgain(pagoInfo)}`,

@@ -14,7 +14,7 @@ export const isState = (
   name: PaymentOutcome | 'STATE_CHANGE_MSG_PENDING_TRANSACTION',
 ) => GlobalData.StringConstants[name].split(',').includes(state);
 
-/** Without a state that it knows, the service hasn't said what has become of the payment. */
+/** Fails for a state in none of the lists: then nobody has said what has become of the payment. */
 export function readOutcome(state: string): PaymentOutcome {
   const outcome = OUTCOMES.find((name) => isState(state, name));
   if (!outcome) throw new Error(`El estado "${state}" no dice nada del pago`);

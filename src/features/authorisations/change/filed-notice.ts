@@ -10,7 +10,7 @@ import type { Change } from './change-screen';
 const leaveForList = ({ userSel, totalAceptados }: Change) =>
   resetStackAndNavigate('ServiciosCambiarAutorizaciones', { userSel, totalAceptados });
 
-/** A change without an answer shows in no list. */
+/** A change whose answer is lost shows in no list. */
 export const traceOf = (change: Change) =>
   answeredByMail(change.contact.email, () => leaveForList(change));
 

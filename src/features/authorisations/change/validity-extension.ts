@@ -11,7 +11,7 @@ import {
   patientIdentifier,
 } from './changeable-authorizations';
 
-/** The list below is read again after each try. */
+/** The list that the member sees then is read again after each try. */
 const IN_THE_LIST = {
   text: 'Revisa la fecha de vigencia en la lista antes de ampliarla de nuevo.',
 };

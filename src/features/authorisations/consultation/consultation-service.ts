@@ -87,7 +87,7 @@ export async function readRequests({
   return consultarAutorizaciones({ tDoc, numDoc: documentNumber });
 }
 
-/** The newest of them first. Who has none is told so, and `leave` leads him away. */
+/** The patient's requests, the newest first. Who has none is told so, and `leave` leads him away. */
 export async function loadAuthorizations(
   requests: Promise<AuthorizationRequestEntry[]>,
   { documentType, documentNumber }: UserSel,

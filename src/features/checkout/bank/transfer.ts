@@ -36,7 +36,7 @@ function readTransfer(kept: KeptTransfer): Transfer {
   return { id, bankPage, begunAt, payer };
 }
 
-function payerOf({ requestBody }: PagoInfo): Pagador {
+function payerIn({ requestBody }: PagoInfo): Pagador {
   const { pagador } = requestBody.requestRecaudoConcepto;
   if (!pagador) throw new Error('Falta quien paga');
   return pagador;
@@ -44,7 +44,7 @@ function payerOf({ requestBody }: PagoInfo): Pagador {
 
 /** In whose name the bank is paid. */
 export function payerName(pagoInfo: PagoInfo): string {
-  const { nombres, apellidos, numDoc } = payerOf(pagoInfo);
+  const { nombres, apellidos, numDoc } = payerIn(pagoInfo);
   return `${nombres} ${apellidos}, con documento ${numDoc}`;
 }
 
@@ -112,7 +112,7 @@ export async function beginTransfer(pagoInfo: PagoInfo): Promise<Transfer> {
     ...requestBody,
     requestRecaudoConcepto: {
       ...requestRecaudoConcepto,
-      pagador: { ...payerOf(pagoInfo), direccionIp: await obtenerIpEnSesion() },
+      pagador: { ...payerIn(pagoInfo), direccionIp: await obtenerIpEnSesion() },
     },
   });
   if (String(answer.responseCabecera.messageCode) !== '0') throw new Error('Invalid response');

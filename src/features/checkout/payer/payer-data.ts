@@ -28,7 +28,7 @@ const NOBODY: DatosPagadorPse = {
   telefono: '',
 };
 
-/** Who has no age on record is told by his document. */
+/** Without an age on record the type of his document tells. */
 async function isMinor(): Promise<boolean> {
   const age = readNumber(await getValueFromAsyncStorage('personaAge'));
   if (age !== undefined) return age < FULL_AGE;

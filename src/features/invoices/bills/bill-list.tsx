@@ -30,7 +30,7 @@ interface BillListProps extends Bills {
   mayEnrol: boolean;
 }
 
-/** Whether they are still owed is unknown, too. */
+/** Doesn't call them unpaid: their amount may be missing. */
 const unreadText = (count: number) =>
   `No pudimos mostrar ${count === 1 ? 'una' : count} de tus facturas. Vuelve a consultar más tarde.`;
 

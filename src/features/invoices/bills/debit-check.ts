@@ -15,7 +15,7 @@ interface DebitCheck {
   answer?: Promise<boolean>;
   /** A card pays it by itself; unknown until the answer has come. */
   isEnrolled?: boolean;
-  /** Whether the member, who knows, wants to pay all the same. */
+  /** What the member has answered to the warning: whether he wants to pay all the same. */
   consent?: Promise<boolean>;
 }
 
@@ -41,7 +41,7 @@ async function isEnrolled({ idPlan, idProduct, numContrato, famUsr }: ContractRe
 const isAbout = (contract: ContractRecord, { contract: asked }: DebitCheck) =>
   asked !== undefined && isSameContract(asked, contract);
 
-/** When that fails, nothing speaks against an offer. */
+/** Asks the service. When it fails, nothing speaks against offering a debit. */
 function ask(contract: ContractRecord, consent?: Promise<boolean>): Promise<boolean> {
   const last = useDebitCheck.getState();
   if (last.answer && last.isEnrolled === undefined && isAbout(contract, last)) return last.answer;

@@ -60,7 +60,7 @@ async function findPending(person: CoverPerson, changes: string): Promise<string
   return found && String(found.codNovedad);
 }
 
-async function file(person: CoverPerson, changes: string, files: string): Promise<string> {
+async function fileRequest(person: CoverPerson, changes: string, files: string): Promise<string> {
   try {
     const answer = await CrearNovedad(person, { listaCambios: changes, listaArchivos: files });
     return readText(readAt(answer, 'codigoNovedad'));
@@ -79,12 +79,12 @@ async function requestNumber(person: CoverPerson, changes: string, files: string
   const [type, document] = person.identifier;
   const subject = [type.value, document.value, changes, files].join();
   if (unproven?.subject === subject) return unproven.number;
-  const codigoNovedad = await file(person, changes, files);
+  const codigoNovedad = await fileRequest(person, changes, files);
   if (!codigoNovedad) throw new Error('La novedad no tiene número');
   unproven = { subject, number: codigoNovedad };
   reportFirebaseEvent(FIREBASE_EVENTS.EDIT_BASIC_DATA, {
     descripcion: 'El usuario actualizó sus datos básicos',
-    usuario: person.identifier[0].value + person.identifier[1].value,
+    usuario: type.value + document.value,
     codigoNovedad,
   });
   return codigoNovedad;

@@ -23,7 +23,7 @@ const PER_PAGE = 10;
 export interface HistoryParams extends Partial<ListedPerson> {
   /** The screen that lists the contract's people. */
   backView?: string;
-  /** That screen's own. */
+  /** What that screen was opened with. */
   datos?: object;
 }
 

@@ -19,7 +19,7 @@ const REACTIVATION_OPTIONS = OPTIONS.filter(({ action }) => action !== 'MiCarne'
 export const readMenu = () =>
   Promise.all([getFirestoreDataInRight(), getDataFromStorageContractCover()]);
 
-/** It may tell the member that the line was cut. */
+/** Waits for the member's access, for it may tell him that the line is cut. */
 export async function chooseOptions(
   found: ReturnType<typeof readMenu>,
 ): Promise<readonly MenuItem[]> {

@@ -16,7 +16,7 @@ import { isPrincipal, selectFlagPrincipal } from './card-changes';
 /** A contract with what pays it. */
 type Paid = DebitedContract & { domiciliacion: DomiciliacionContrato };
 
-/** What the card pays of the selected contract: the service itself ends the debits of the others. */
+/** The selected contract, if the card pays it: the service itself ends the debits of the others. */
 async function selectedPlan(card: MetodoPagoRecord): Promise<Paid[]> {
   const contract = selectedContract();
   const domiciliacion = await consultarDomiciliacion(contract).catch(() => undefined);

@@ -22,7 +22,7 @@ interface PaymentKebabMenuProps {
   options: readonly (MenuOption | false | null | undefined)[];
 }
 
-/** Until the menu has gone: nothing else moves meanwhile. */
+/** How long the menu takes to go. What an option opens comes after that. */
 const CLOSING_MS = 100;
 /** Of three options. */
 const LEAST_HEIGHT = 180;

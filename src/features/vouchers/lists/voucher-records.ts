@@ -64,7 +64,7 @@ async function reportVisit(type: VouchersTypes): Promise<void> {
   reportFirebaseEvent(event, { descripcion, usuario: `${tipoIdentificacion}${numIdentificacion}` });
 }
 
-/** Who needs no vouchers reads so; what was bought shows, whether its price can be had or not. */
+/** Who needs no vouchers is told so. When nobody can say, what was bought shows all the same. */
 async function checkNeed(): Promise<void> {
   const isNeeded = await validateRequiredVales().catch(() => true);
   if (!isNeeded) throw new Refusal(noNeedNotice());
