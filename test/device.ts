@@ -17,6 +17,12 @@ interface OfferedDocument {
   type: string | null;
 }
 
+/** Its window, without the system's bars. */
+export const WINDOW = {
+  frame: { x: 0, y: 0, width: 360, height: 740 },
+  insets: { top: 0, left: 0, right: 0, bottom: 0 },
+};
+
 interface Coordinates {
   latitude: number;
   longitude: number;

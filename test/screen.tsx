@@ -14,11 +14,7 @@ import { useLayoutStatus } from '@/shell/layout-status';
 import { navigationRef } from '@/shell/navigation';
 import { useVerifyContract } from '@/shell/reminders/verify-contract';
 import { SideBars } from '@/shell/sidebars/side-bars';
-
-const METRICS = {
-  frame: { x: 0, y: 0, width: 360, height: 740 },
-  insets: { top: 0, left: 0, right: 0, bottom: 0 },
-};
+import { WINDOW } from './device';
 
 const closeSheets = () =>
   useBottomSheetStore.setState({ isVisible: false, content: null, interruptions: {} });
@@ -49,7 +45,7 @@ export function openScreens(
   const components = { ...screens, ...next };
   const routes = Object.keys(screens).map((name) => ({ name, params }));
   render(
-    <SafeAreaProvider initialMetrics={METRICS}>
+    <SafeAreaProvider initialMetrics={WINDOW}>
       <QuorvaneProvider theme={theme} config={Config}>
         <WindowPlace>
           <NavigationContainer ref={navigationRef.container} initialState={{ routes }}>

@@ -4,6 +4,7 @@ import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { useAuthStore } from '@/session/auth-store';
 import { navigationRef } from '@/shell/navigation';
 import '../../test/web-view';
+import { WINDOW } from '../../test/device';
 import { openRoutes } from '../../test/screen';
 import { NavigationStack } from './navigation-stack';
 import { useStartStore } from './start-up';
@@ -16,12 +17,8 @@ jest.mock('react-native/Libraries/Utilities/BackHandler', () =>
 test("Android's back button does nothing on any screen", async () => {
   const leave = jest.spyOn(BackHandler, 'exitApp');
   useAuthStore.setState({ userLoggin: true });
-  const metrics = {
-    frame: { x: 0, y: 0, width: 360, height: 740 },
-    insets: { top: 0, left: 0, right: 0, bottom: 0 },
-  };
   render(
-    <SafeAreaProvider initialMetrics={metrics}>
+    <SafeAreaProvider initialMetrics={WINDOW}>
       <NavigationStack />
     </SafeAreaProvider>,
   );

@@ -11,6 +11,7 @@ import { Container } from '@/shell/container/container';
 import { CargarArchivo } from '@/shell/file-picker/cargar-archivo';
 import { navigationRef } from '@/shell/navigation';
 import { useVerifyContract } from '@/shell/reminders/verify-contract';
+import { WINDOW } from '../../test/device';
 import { signIn, useSandbox } from '../../test/sandbox';
 import { inactivityLimit } from './inactivity';
 import { Layout } from './layout';
@@ -87,15 +88,11 @@ beforeEach(async () => {
   await signIn('10100001');
   jest.useFakeTimers({ doNotFake: ['setImmediate', 'nextTick', 'queueMicrotask'] });
   const listen = jest.spyOn(AppState, 'addEventListener');
-  const metrics = {
-    frame: { x: 0, y: 0, width: 360, height: 740 },
-    insets: { top: 0, left: 0, right: 0, bottom: 0 },
-  };
   // The reminder after a login has tests of its own.
   useVerifyContract.setState({ open: async () => {} });
   useAuthStore.setState({ userLoggin: true });
   render(
-    <SafeAreaProvider initialMetrics={metrics}>
+    <SafeAreaProvider initialMetrics={WINDOW}>
       <Application />
     </SafeAreaProvider>,
   );

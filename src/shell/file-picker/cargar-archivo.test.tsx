@@ -3,14 +3,9 @@ import { Platform } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { GlobalData } from '@/core/global-data';
 import { WindowPlace } from '@/platform/modal-window';
-import { phone } from '../../../test/device';
+import { phone, WINDOW } from '../../../test/device';
 import { CargarArchivo, type CargarArchivoProps } from './cargar-archivo';
 import { PersonalyCamera } from './personaly-camera';
-
-const WITHOUT_BARS = {
-  frame: { x: 0, y: 0, width: 390, height: 844 },
-  insets: { top: 0, left: 0, right: 0, bottom: 0 },
-};
 
 const screenOf = { getData: jest.fn(), getError: jest.fn(), dismiss: jest.fn() };
 const { getData, getError, dismiss } = screenOf;
@@ -18,7 +13,7 @@ const { getData, getError, dismiss } = screenOf;
 function open(props: Partial<CargarArchivoProps> = {}) {
   jest.clearAllMocks();
   render(
-    <SafeAreaProvider initialMetrics={WITHOUT_BARS}>
+    <SafeAreaProvider initialMetrics={WINDOW}>
       <WindowPlace>
         <CargarArchivo visibleCargarArchivo {...screenOf} {...props} />
         <PersonalyCamera />
