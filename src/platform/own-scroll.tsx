@@ -1,7 +1,10 @@
 import type { Context, ReactNode } from 'react';
 import { ScrollView } from 'react-native';
 
-/** Windows use it, too. The types leave it out. */
+/**
+ * By this a list knows that it lies in a scroll view. React Native's own windows take it away, too; only
+ * its types leave it out.
+ */
 const { Context: Surroundings } = ScrollView as unknown as { Context: Context<unknown> };
 
 /**

@@ -80,7 +80,7 @@ interface AlertState {
   message: string;
   type: 'success' | 'error';
   onClose?: () => void;
-  /** A general error comes after any other word: that may be about a payment. */
+  /** A general error, until the alert that shows was read: that one may be about a payment. */
   next?: AlertRequest;
   showAlert: (request: AlertRequest) => void;
   closeAlert: () => void;
