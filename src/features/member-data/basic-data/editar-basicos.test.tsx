@@ -30,6 +30,11 @@ async function attach(name: string, size = 4) {
   await press('Importar desde mis documentos');
 }
 
+async function attachProof() {
+  await attach('cedula.pdf');
+  await screen.findByText(/^cedula/);
+}
+
 test('what changed is filed, with its documents under the number of the request', async () => {
   await signIn('10100001');
   open();
@@ -61,8 +66,7 @@ test('blanks change nothing, and a name on record needs no correction', async ()
   await type('Segundo nombre', 'María ');
   await type('Segundo apellido', '   ');
   await type('Primer apellido', " O'Byrne-Argüello ");
-  await attach('cedula.pdf');
-  await screen.findByText(/^cedula/);
+  await attachProof();
   await press('Guardar');
   await shows('Solicitud enviada');
   const [{ payload }] = await requestsTo('novedadesdatosbasicos/crear');
@@ -79,8 +83,7 @@ test('a first second name replaces none, and a person without a code is never lo
   open();
   expect(await screen.findByLabelText('Número de documento')).toHaveProp('value', '10100001');
   await type('Segundo nombre', 'Sofía');
-  await attach('cedula.pdf');
-  await screen.findByText(/^cedula/);
+  await attachProof();
   fireEvent.press(screen.getByRole('button', { name: 'Guardar' }));
   await shows(/revisa si ya aparece en el histórico/);
   const [{ payload }] = await requestsTo('novedadesdatosbasicos/crear');
@@ -97,8 +100,7 @@ test('documents alone change nothing, and no document proves nothing', async () 
   open();
   await press('Guardar');
   await shows('Campo requerido.');
-  await attach('cedula.pdf');
-  await screen.findByText(/^cedula/);
+  await attachProof();
   await press('Guardar');
   await shows('Cambio fallido');
   expect(await requestsTo('novedadesdatosbasicos/crear')).toEqual([]);
@@ -109,8 +111,7 @@ test('a request without a number is filed once, and nobody hears that it went we
   await signIn('10100001');
   open();
   await type('Primer nombre', 'Helena');
-  await attach('cedula.pdf');
-  await screen.findByText(/^cedula/);
+  await attachProof();
   await press('Guardar');
   await shows('Algo salió mal');
   expect(await requestsTo('novedadesdatosbasicos/crear')).toHaveLength(1);
@@ -125,8 +126,7 @@ describe('a request whose answer is lost', () => {
 
   async function send(name: string) {
     await type('Primer nombre', name);
-    await attach('cedula.pdf');
-    await screen.findByText(/^cedula/);
+    await attachProof();
     fireEvent.press(screen.getByRole('button', { name: 'Guardar' }));
   }
 
@@ -163,8 +163,7 @@ test.each([
   await signIn('10100001');
   open();
   await type('Primer nombre', 'Helena');
-  await attach('cedula.pdf');
-  await screen.findByText(/^cedula/);
+  await attachProof();
   await press('Guardar');
   await shows(text);
   await press('Cerrar');
@@ -186,8 +185,7 @@ test('documents that did not arrive are sent again to the same request, unless i
   const sendAs = async (name: string) => {
     open();
     await type('Primer nombre', name);
-    await attach('cedula.pdf');
-    await screen.findByText(/^cedula/);
+    await attachProof();
     await press('Guardar');
   };
   const filed = async () =>
