@@ -24,6 +24,7 @@ import {
   queryIsValidPerson,
   querySendOtp,
 } from './public-requests';
+import type { ContractRecord } from './records';
 
 useSandbox();
 
@@ -91,6 +92,13 @@ test.each<[path: string, value: unknown, gone?: string]>([
   const missing = gone.split(',').filter(Boolean);
   const kept = Object.keys(await storedWith(path, value));
   expect(kept.sort()).toEqual(usual.filter((key) => !missing.includes(key)).sort());
+});
+
+test.each([0, 1])('nobody begins with a contract whose role is missing: %s', async (place) => {
+  await logInWith(`data.0.contratos.${place}.idRol`, null);
+  const selected = await getValueFromAsyncStorage<ContractRecord>('contratoSeleccionado');
+  expect(selected?.idRol).toBeTruthy();
+  expect(selected?.numContrato).toBe('200100');
 });
 
 test('numbers in place of texts are kept as texts, all else as it came', async () => {

@@ -85,7 +85,8 @@ const orNull = (value: unknown) => readText(value) || null;
 
 async function sessionValues(answer: Fields) {
   const contracts = navigableContracts(answer);
-  const [first] = contracts;
+  // Nothing opens for a contract whose role is missing, so the member doesn't begin with it.
+  const first = contracts.find(({ idRol }) => idRol) ?? contracts[0];
   if (!first) throw new Error('not_valid_contracts');
   const persona = readMember(answer, contracts);
   const { tipoIdentificacion, numIdentificacion } = persona.datosBasicosGenericos;
