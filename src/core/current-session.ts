@@ -1,15 +1,15 @@
-/** Grows with each session's end. */
-let endings = 0;
+import { create } from 'zustand';
+
+/** How many sessions have ended since the application started. */
+const useEndings = create(() => 0);
 
 /** For the logout: nothing that was begun in this session goes on. */
-export function leaveSession(): void {
-  endings += 1;
-}
+export const leaveSession = () => useEndings.setState((endings) => endings + 1, true);
 
 /** Tells later whether the session goes on: what was begun in it is not for whoever comes next. */
 export function followSession(): () => boolean {
-  const before = endings;
-  return () => before === endings;
+  const before = useEndings.getState();
+  return () => before === useEndings.getState();
 }
 
 /** Not at all when the session has ended by then. */
@@ -18,4 +18,13 @@ export function laterInSession(work: () => void, ms: number): void {
   setTimeout(() => {
     if (goesOn()) work();
   }, ms);
+}
+
+/** Ends with the work, or already with the session: whoever comes next doesn't wait for it. */
+export async function untilSessionEnds(work: Promise<void>): Promise<void> {
+  let stop = () => {};
+  const end = new Promise<void>((resolve) => {
+    stop = useEndings.subscribe(() => resolve());
+  });
+  await Promise.race([work, end]).finally(stop);
 }

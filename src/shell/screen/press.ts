@@ -1,8 +1,7 @@
 import type { NativeSyntheticEvent } from 'react-native';
 import { topInterruption, useBottomSheetStore } from '@/core/bottom-sheet-store';
-import { followSession } from '@/core/current-session';
+import { followSession, untilSessionEnds } from '@/core/current-session';
 import { Unanswered } from '@/services/call-service';
-import { untilLogout } from '@/session/auth-store';
 import { followMember } from '@/session/signed-in-person';
 import { type AlertRequest, useAlertStore } from '../alert-store';
 import { keys } from '../container/screen-states';
@@ -60,7 +59,7 @@ export async function run(work: Work, leave?: () => void): Promise<void> {
       if (isOwed && (await isSameMember())) await tellFailure(error, leave);
     }
   };
-  await withLoader(() => untilLogout(end()));
+  await withLoader(() => untilSessionEnds(end()));
 }
 
 /** Where a press is being worked off: on the screens, or on one sheet. */

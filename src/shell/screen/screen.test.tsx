@@ -6,7 +6,6 @@ import { GlobalData } from '@/core/global-data';
 import { setValueFromAsyncStorage } from '@/core/stored-values';
 import { Text } from '@/kit/text/text';
 import { Unanswered } from '@/services/call-service';
-import { useAuthStore } from '@/session/auth-store';
 import { ObserverContracts } from '@/session/observer-contracts';
 import type { ContractRecord } from '@/session/records';
 import { phone, setOnline } from '../../../test/device';
@@ -381,7 +380,6 @@ test('the next member neither waits for work of the last one nor hears of it', a
   open();
   await settled('Pleno');
   await setValueFromAsyncStorage('identificacion', 1);
-  act(() => useAuthStore.setState({ userLoggin: true }));
   let fail = () => {};
   const work = () =>
     new Promise((_, reject) => {
@@ -389,7 +387,7 @@ test('the next member neither waits for work of the last one nor hears of it', a
     });
   act(() => void run(work));
   expect(isWorking()).toBe(true);
-  await act(async () => useAuthStore.setState({ userLoggin: false }));
+  await act(async () => leaveSession());
   expect(isWorking()).toBe(false);
   await setValueFromAsyncStorage('identificacion', 2);
   await act(async () => fail());
