@@ -1,5 +1,6 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { sleep } from '@/core/time';
 import { Control } from '@/kit/control/control';
 import type { IconName, IconTypes } from '@/kit/icon/icon-names';
 import { IconButton } from '@/kit/icon-button/icon-button';
@@ -45,7 +46,7 @@ export function PaymentKebabMenu({ name, options }: PaymentKebabMenuProps) {
 
   async function choose({ onPress }: MenuOption) {
     close();
-    await new Promise((resolve) => setTimeout(resolve, CLOSING_MS));
+    await sleep(CLOSING_MS);
     await onPress();
   }
 
