@@ -94,11 +94,15 @@ test.each<[path: string, value: unknown, gone?: string]>([
   expect(kept.sort()).toEqual(usual.filter((key) => !missing.includes(key)).sort());
 });
 
-test.each([0, 1])('nobody begins with a contract whose role is missing: %s', async (place) => {
-  await logInWith(`data.0.contratos.${place}.idRol`, null);
+test.each([
+  ['0.idRol', '1'],
+  ['1.idRol', '2'],
+  ['1.numContrato', '2'],
+  ['1.famUsr', '2'],
+])('nobody begins with a contract for which next to nothing opens: %s', async (path, family) => {
+  await logInWith(`data.0.contratos.${path}`, null);
   const selected = await getValueFromAsyncStorage<ContractRecord>('contratoSeleccionado');
-  expect(selected?.idRol).toBeTruthy();
-  expect(selected?.numContrato).toBe('200100');
+  expect(selected).toMatchObject({ numContrato: '200100', famUsr: family });
 });
 
 test('numbers in place of texts are kept as texts, all else as it came', async () => {

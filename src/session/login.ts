@@ -56,6 +56,10 @@ function navigableContracts(answer: Fields): ContractRecord[] {
   return contracts.filter(({ idRol }) => idRol !== HIDDEN_ROLE);
 }
 
+/** Without one of these next to nothing opens, so the member doesn't begin with such a contract. */
+const opensSomething = ({ numContrato, famUsr, idRol }: ContractRecord) =>
+  Boolean(numContrato && famUsr && idRol);
+
 /** His document's type is also told by his contracts, which list him among their people. */
 function readMember(answer: Fields, contracts: readonly ContractRecord[]): PersonaRecord {
   const persona = readPersona(answer.persona as PersonaRecord);
@@ -85,8 +89,7 @@ const orNull = (value: unknown) => readText(value) || null;
 
 async function sessionValues(answer: Fields) {
   const contracts = navigableContracts(answer);
-  // Nothing opens for a contract whose role is missing, so the member doesn't begin with it.
-  const first = contracts.find(({ idRol }) => idRol) ?? contracts[0];
+  const first = contracts.find(opensSomething) ?? contracts[0];
   if (!first) throw new Error('not_valid_contracts');
   const persona = readMember(answer, contracts);
   const { tipoIdentificacion, numIdentificacion } = persona.datosBasicosGenericos;
