@@ -99,6 +99,8 @@ test.each([
   ['1.idRol', '2'],
   ['1.numContrato', '2'],
   ['1.famUsr', '2'],
+  ['1.codTipoContrato', '2'],
+  ['1.idStateContract', '2'],
 ])('nobody begins with a contract for which next to nothing opens: %s', async (path, family) => {
   await logInWith(`data.0.contratos.${path}`, null);
   const selected = await getValueFromAsyncStorage<ContractRecord>('contratoSeleccionado');

@@ -57,8 +57,9 @@ function navigableContracts(answer: Fields): ContractRecord[] {
 }
 
 /** Without one of these next to nothing opens, so the member doesn't begin with such a contract. */
-const opensSomething = ({ numContrato, famUsr, idRol }: ContractRecord) =>
-  Boolean(numContrato && famUsr && idRol);
+const KEYS = ['numContrato', 'famUsr', 'idRol', 'codTipoContrato', 'idStateContract'] as const;
+
+const opensSomething = (contract: ContractRecord) => KEYS.every((key) => contract[key]);
 
 /** His document's type is also told by his contracts, which list him among their people. */
 function readMember(answer: Fields, contracts: readonly ContractRecord[]): PersonaRecord {
