@@ -60,7 +60,7 @@ export function WebView({
 
   return (
     <View style={hidden ? styles.hidden : [styles.visible, style]} aria-hidden={hidden}>
-      <PhoneWebView
+      <PhoneWebView<object>
         // Within something that scrolls, a finger on the page moves the page.
         nestedScrollEnabled
         {...phone}

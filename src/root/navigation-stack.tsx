@@ -80,6 +80,8 @@ export function NavigationStack() {
           header: () => null,
           gestureEnabled: false,
           animation: 'none',
+          // Each screen of an iPhone has letters of its own in the status bar; `StatusBar` sets Android's.
+          statusBarStyle: 'light',
         }}
       >
         {Object.entries(table).map(([name, screen]) => (

@@ -90,7 +90,7 @@ function SheetWindow() {
       animationType="fade"
       onRequestClose={isAlerted ? closeAlert : dismiss}
     >
-      <DarkStatusBar />
+      <StatusBar barStyle="light-content" />
       <AlertPlace layer="sheet">
         {isVisible && (
           <Sheet slide={closeInOverlay ? slide : undefined} onClose={() => closeThis(content)}>
@@ -115,7 +115,7 @@ function Interruptions() {
 
   return (
     <Window aria-label="Aviso" isUrgent visible={top !== undefined} animationType="fade">
-      <DarkStatusBar />
+      <StatusBar barStyle="light-content" />
       <AlertPlace layer="interruptions">
         {kinds.map((kind) => (
           <Sheet key={kind} isCovered={kind !== top} onClose={() => endInterruption(kind)}>
@@ -126,8 +126,6 @@ function Interruptions() {
     </Window>
   );
 }
-
-const DarkStatusBar = () => <StatusBar backgroundColor="#0B3753" barStyle="light-content" />;
 
 interface SheetProps {
   children: ReactNode;

@@ -10,7 +10,6 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { useTheme } from '@/kit/context/quorvane-context';
 import { IconButton } from '@/kit/icon-button/icon-button';
 import { roles } from '@/kit/theme/theme';
 import { tellOfLife } from '@/platform/inactivity-detector';
@@ -48,13 +47,11 @@ export interface ContainerProps {
   controlScrollEnabled?: boolean;
   onScrollViewRef?: (holder: RefObject<ScrollView | null>) => void;
   onScroll?: ScrollViewProps['onScroll'];
-  colors?: { statusBar?: string };
   barStyle?: StatusBarStyle;
 }
 
 /** The frame of every native screen. */
 export function Container(props: ContainerProps) {
-  const { colors } = useTheme();
   const { bottom, left, right } = useSafeAreaInsets();
   useTourAtHome();
   const isTouring = useNavGuide(({ step }) => appSteps.includes(step));
@@ -62,10 +59,7 @@ export function Container(props: ContainerProps) {
   const isBlocked = isTouring || isReminding;
   return (
     <View style={styles.backdrop}>
-      <StatusBar
-        backgroundColor={props.colors?.statusBar ?? colors.otherColors.statusBar}
-        barStyle={props.barStyle ?? 'light-content'}
-      />
+      <StatusBar barStyle={props.barStyle ?? 'light-content'} />
       <LinearGradient colors={roles.frame} style={[styles.whole, { marginBottom: bottom }]}>
         <SafeAreaViewAll whitoutPaddingBottom style={styles.whole}>
           <Header />
