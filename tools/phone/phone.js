@@ -56,11 +56,15 @@ function createPhone({ bundle, device, screen, home }) {
     log: note,
     uuid: randomUUID,
     encode: (text) => Array.from(new TextEncoder().encode(text)),
+    decode: (bytes, ...settings) => new TextDecoder(...settings).decode(Uint8Array.from(bytes)),
+    atob,
+    btoa,
     base64: (text) => Buffer.from(text).toString('base64'),
     setTimeout: later,
     clearTimeout: clearTimer,
     fetch: (...details) => waitFor(request(...details)),
     loadFont: screen.loadFont,
+    parentOf: (tag) => nodes().find(({ children }) => children.some((child) => child.tag === tag)),
     frameOf: (tag) => frames[tag] ?? [0, 0, device.width, 44],
     treeChanged: () => {
       if (!hasChanged) later(followTree, 10);
@@ -215,7 +219,7 @@ function createPhone({ bundle, device, screen, home }) {
     emit(node, 'topTouchEnd', { ...point, touches: [], changedTouches: [point] });
   }
 
-  const topWindow = () => nodes().findLast(({ viewName }) => viewName === 'RCTModalHostView');
+  const topWindow = () => nodes().findLast(({ viewName }) => viewName === 'ModalHostView');
 
   /** The name of the screen on top. */
   const route = () =>

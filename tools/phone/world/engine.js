@@ -46,6 +46,13 @@
         return Uint8Array.from(host.encode(String(text)));
       }
     },
+    TextDecoder: class {
+      constructor(...settings) {
+        this.decode = (bytes = []) => host.decode(Array.from(bytes), ...settings);
+      }
+    },
+    atob: host.atob,
+    btoa: host.btoa,
     HermesInternal: {
       hasPromise: () => true,
       useEngineQueue: () => true,

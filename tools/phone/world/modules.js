@@ -56,7 +56,7 @@
     PlatformConstants: {
       constants: {
         isTesting: false,
-        reactNativeVersion: { major: 0, minor: 85, patch: 3, prerelease: null },
+        reactNativeVersion: { major: 0, minor: 88, patch: 2, prerelease: null },
         Version: device.level,
         Release: String(device.level - 20),
         Model: 'Phone',
@@ -118,6 +118,11 @@
     NativeAnimatedModule: globalThis.animated,
     NativeAnimatedTurboModule: globalThis.animated,
     NativeReactNativeFeatureFlagsCxx: new Proxy({}, { get: () => () => false, has: () => true }),
+    NativePerformanceCxx: {
+      now: host.now,
+      timeOrigin: () => 0,
+      getSupportedPerformanceEntryTypes: () => [],
+    },
     NativeMicrotasksCxx: { queueMicrotask: globalThis.queueMicrotask },
     NativeIdleCallbacksCxx: {
       requestIdleCallback: (run) =>
@@ -128,7 +133,7 @@
       ...measures,
       linkRootNode: () => ({}),
       isConnected: () => true,
-      getParentNode: () => null,
+      getParentNode: ({ tag }) => host.parentOf(tag)?.instance,
       getChildNodes: () => [],
       getTextContent: () => '',
       getTagName: (node) => `RN:${node.viewName}`,
