@@ -128,7 +128,7 @@ jest.mock('expo-secure-store', () => {
   function ask(title = ' ') {
     if (!title) fail('Title must be set and non-empty.');
     if (mockPhone.finger === 'accepted') return;
-    fail(`Could not Authenticate the user: ${refusals[mockPhone.finger]}`);
+    fail(`Could not authenticate the user: ${refusals[mockPhone.finger]}`);
   }
   const checked = (key: string) => (/^[\w.-]+$/.test(key) ? key : fail('Invalid key'));
 

@@ -26,8 +26,6 @@ const USAGE_TEXTS = [
   'Camera',
   'FaceID',
   'LocationWhenInUse',
-  // Nothing asks, but a package could, and the App Store looks for its text.
-  'Motion',
   'PhotoLibrary',
   'PhotoLibraryAdd',
   'UserTracking',
@@ -114,6 +112,16 @@ const FACTS = [
     'The screens expect to reach under the bars.',
   ],
   [
+    'android/gradle.properties',
+    'android.enableMinifyInReleaseBuilds=false',
+    'Shortened code loses what the packages look for by its name.',
+  ],
+  [
+    'android/app/src/main/AndroidManifest.xml',
+    'android:usesCleartextTraffic="false"',
+    'Clear text is allowed up to Android 8.1.',
+  ],
+  [
     'android/app/build.gradle',
     `versionCode ${BUILD_NUMBER}`,
     'The build has no number of its own.',
@@ -140,9 +148,6 @@ function findings(read) {
     const excluded = names(rules.split(`${way}>`)[1], /<exclude domain="(\w+)" path="\."/g);
     const kinds = ['root', 'file', 'database', 'sharedpref', 'external'];
     found.push(...compare(`Android: the rule that keeps from ${way}`, excluded, kinds));
-  }
-  if (manifest.includes('android:usesCleartextTraffic="true"')) {
-    found.push('Android: clear text traffic is allowed.');
   }
   if (plist.includes('>Allow $(PRODUCT_NAME)')) found.push('iOS: a usage text is in English.');
   if (/NSAllowsArbitraryLoads<\/key>\s*<true/.test(plist))

@@ -5,6 +5,7 @@ const {
   AndroidConfig,
   withAndroidManifest,
   withDangerousMod,
+  withGradleProperties,
   withMainApplication,
 } = require('expo/config-plugins');
 const { checkPatches } = require('./patch-packages');
@@ -42,6 +43,9 @@ function withOwnManifest(config) {
     const { manifest } = project.modResults;
     const application = AndroidConfig.Manifest.getMainApplicationOrThrow(project.modResults);
     application.$['android:dataExtractionRules'] = '@xml/data_extraction_rules';
+    // Up to Android 8.1 clear text is allowed unless this forbids it. Debug builds have a manifest of
+    // their own, which allows it again.
+    application.$['android:usesCleartextTraffic'] = 'false';
     for (const { $: permission } of manifest['uses-permission']) {
       if (permission['android:name'] === 'android.permission.WRITE_EXTERNAL_STORAGE') {
         permission['android:maxSdkVersion'] = LAST_LEVEL_THAT_ASKS;
@@ -64,6 +68,19 @@ function withExtractionRules(config) {
   ]);
 }
 
+/**
+ * Shortened code loses what is found by its name only: several packages look for their classes and
+ * fields so, and don't say which must stay.
+ */
+function withWholeCode(config) {
+  return withGradleProperties(config, (project) => {
+    const key = 'android.enableMinifyInReleaseBuilds';
+    const others = project.modResults.filter((property) => property.key !== key);
+    project.modResults = [...others, { type: 'property', key, value: 'false' }];
+    return project;
+  });
+}
+
 function withRequestsSentOnce(config) {
   return withMainApplication(config, (project) => {
     const { path, contents } = project.modResults;
@@ -82,5 +99,5 @@ module.exports = (config) => {
   const number = buildNumber();
   config.android.versionCode = Number(number);
   config.ios.buildNumber = number;
-  return withRequestsSentOnce(withOwnManifest(withExtractionRules(config)));
+  return withRequestsSentOnce(withWholeCode(withOwnManifest(withExtractionRules(config))));
 };

@@ -46,10 +46,10 @@ const CODES: Record<string, number | undefined> = {
   'No device credential': 14,
 };
 
-/** "… Could not Authenticate the user: Lockout. Too many attempts." becomes "code: 7, msg: Too …". */
+/** "… Could not authenticate the user: Lockout. Too many attempts." becomes "code: 7, msg: Too …". */
 function readable(error: Error): Error {
   const [, cause = '', words] =
-    /Could not Authenticate the user: (.+?)\. (.*)/s.exec(error.message) ?? [];
+    /Could not authenticate the user: (.+?)\. (.*)/s.exec(error.message) ?? [];
   const code = CODES[cause] ?? /\(code: (\d+)\)/.exec(cause)?.[1];
   return code === undefined ? error : new Error(`code: ${code}, msg: ${words}`);
 }

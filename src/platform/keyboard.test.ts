@@ -1,19 +1,39 @@
 import { act, renderHook } from '@testing-library/react-native';
-import { Keyboard, type KeyboardEventListener } from 'react-native';
+import { Keyboard, type KeyboardEventListener, Platform } from 'react-native';
 import { useKeyboardHeight } from './keyboard';
 
-test('the keyboard tells its height when it comes, and nothing when it goes', () => {
-  const listeners = new Map<string, KeyboardEventListener>();
+const listeners = new Map<string, KeyboardEventListener>();
+const tell = (event: string, height: number) =>
+  act(() => listeners.get(event)?.({ endCoordinates: { height } } as never));
+
+beforeEach(() => {
+  listeners.clear();
   jest.spyOn(Keyboard, 'addListener').mockImplementation((event, listener) => {
     listeners.set(event, listener);
     return { remove: () => {} } as never;
   });
+});
+afterEach(() => jest.restoreAllMocks());
+
+test('the keyboard tells its height when it comes, and nothing when it goes', () => {
   const { result } = renderHook(useKeyboardHeight);
-  const tell = (event: string, height: number) =>
-    act(() => listeners.get(event)?.({ endCoordinates: { height } } as never));
   tell('keyboardWillShow', 300);
   expect(result.current).toBe(300);
   // A keyboard that has gone is reported with a height of the window's own.
   tell('keyboardWillHide', 72);
+  expect(result.current).toBe(0);
+});
+
+/** The keyboard of a hosted page, for one, over which the application opens a sheet. */
+test.each([
+  ['ios', 336],
+  ['android', 0],
+] as const)('a keyboard that is there already covers a new window on %s: %d', (system, covered) => {
+  jest.replaceProperty(Platform, 'OS', system);
+  jest.spyOn(Keyboard, 'metrics').mockReturnValue({ height: 336 } as never);
+  const { result } = renderHook(useKeyboardHeight);
+  expect(result.current).toBe(covered);
+  // It may have been leaving by then, which is told no more.
+  tell('keyboardDidHide', 72);
   expect(result.current).toBe(0);
 });

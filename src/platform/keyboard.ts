@@ -1,8 +1,8 @@
 import { useContext, useEffect, useState } from 'react';
-import { Keyboard, Platform } from 'react-native';
+import { Keyboard, type KeyboardEventListener, Platform } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 
-const isAndroid = Platform.OS === 'android';
+const isAndroid = () => Platform.OS === 'android';
 
 /** Tells that the keyboard came or went. Returns what ends the listening. */
 export function watchKeyboard(listener: () => void): () => void {
@@ -16,31 +16,41 @@ export function watchKeyboard(listener: () => void): () => void {
 }
 
 /**
+ * An iPhone's keyboard may be there before whoever asks, and belong to a web page. The windows of
+ * Android get a keyboard of their own.
+ */
+const openHeight = () => (isAndroid() ? 0 : (Keyboard.metrics()?.height ?? 0));
+
+/**
  * How much of the window the keyboard covers, from its lower edge. No window makes room by itself:
  * those of Android reach under the system's bars, and so under the keyboard.
  */
 export function useKeyboardHeight(): number {
   const bottom = useContext(SafeAreaInsetsContext)?.bottom ?? 0;
-  const [height, setHeight] = useState(0);
+  const [height, setHeight] = useState(openHeight);
   useEffect(() => {
+    const show: KeyboardEventListener = (event) => {
+      Keyboard.scheduleLayoutAnimation(event);
+      setHeight(event.endCoordinates.height);
+    };
     // Only the coming tells a height that can be relied on.
+    const hide: KeyboardEventListener = (event) => {
+      Keyboard.scheduleLayoutAnimation(event);
+      setHeight(0);
+    };
     const subscriptions = [
-      Keyboard.addListener(isAndroid ? 'keyboardDidShow' : 'keyboardWillShow', (event) => {
-        Keyboard.scheduleLayoutAnimation(event);
-        setHeight(event.endCoordinates.height);
-      }),
-      Keyboard.addListener(isAndroid ? 'keyboardDidHide' : 'keyboardWillHide', (event) => {
-        Keyboard.scheduleLayoutAnimation(event);
-        setHeight(0);
-      }),
+      Keyboard.addListener(isAndroid() ? 'keyboardDidShow' : 'keyboardWillShow', show),
+      ...(isAndroid() ? [] : [Keyboard.addListener('keyboardWillHide', hide)]),
+      // An iPhone's keyboard that is leaving already when this begins tells only that it has gone.
+      Keyboard.addListener('keyboardDidHide', hide),
     ];
     return () => {
       for (const subscription of subscriptions) subscription.remove();
     };
   }, []);
   // Android doesn't count the bar that lies under its keyboard.
-  return height && isAndroid ? height + bottom : height;
+  return height && isAndroid() ? height + bottom : height;
 }
 
 /** The same for screens and pages, which an iPhone moves above the keyboard by itself. */
-export const useKeyboardRoom = isAndroid ? useKeyboardHeight : () => 0;
+export const useKeyboardRoom = isAndroid() ? useKeyboardHeight : () => 0;
