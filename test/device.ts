@@ -86,8 +86,11 @@ const mockPermission = (access: Access) => ({
 });
 
 const mockFingerFailures = {
-  cancelled: { code: '-128', message: 'User canceled the operation.' },
-  refused: { code: '-25293', message: 'The user name or passphrase you entered is not correct.' },
+  cancelled: { code: 'E_AUTH_CANCELED', message: 'User canceled the operation.' },
+  refused: {
+    code: 'E_AUTH_ERROR',
+    message: 'The user name or passphrase you entered is not correct.',
+  },
 };
 
 jest.mock('@react-native-async-storage/async-storage', () =>

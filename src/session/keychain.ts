@@ -133,11 +133,11 @@ const CANCELED = 'User canceled the operation.';
 const REPEATED = 'biometricCounterError25293';
 
 /** The login page tells the cases apart by {code, msg}; a failure that it doesn't know passes as it is. */
-function readableFailure(failure: { code?: unknown; message?: string }): unknown {
-  const { code, message = '' } = failure;
+function readableFailure(failure: { message?: string }): unknown {
+  const { message = '' } = failure;
   if (device.platform === 'ios') {
     if (message === CANCELED) return { code: '7', msg: `iOS: ${CANCELED}` };
-    if (String(code) !== '-25293' && message !== WRONG_PASSPHRASE) return failure;
+    if (message !== WRONG_PASSPHRASE) return failure;
     const isRepeated = GlobalData.getItem(REPEATED) === 1;
     GlobalData.setItem(REPEATED, isRepeated ? 0 : 1);
     return { code: isRepeated ? '9' : '7', msg: `iOS: ${WRONG_PASSPHRASE}` };
