@@ -37,3 +37,15 @@ test.each([
   tell('keyboardDidHide', 72);
   expect(result.current).toBe(0);
 });
+
+test('a keyboard that is on its way to a new window covers it without moving anything along', () => {
+  const moving = jest.spyOn(Keyboard, 'scheduleLayoutAnimation');
+  const { result } = renderHook(useKeyboardHeight);
+  tell('keyboardDidShow', 336);
+  expect(result.current).toBe(336);
+  tell('keyboardDidHide', 72);
+  expect(result.current).toBe(0);
+  expect(moving).not.toHaveBeenCalled();
+  tell('keyboardWillShow', 336);
+  expect(moving).toHaveBeenCalledTimes(1);
+});

@@ -29,20 +29,22 @@ export function useKeyboardHeight(): number {
   const bottom = useContext(SafeAreaInsetsContext)?.bottom ?? 0;
   const [height, setHeight] = useState(openHeight);
   useEffect(() => {
-    const show: KeyboardEventListener = (event) => {
-      Keyboard.scheduleLayoutAnimation(event);
-      setHeight(event.endCoordinates.height);
-    };
+    const cover: KeyboardEventListener = (event) => setHeight(event.endCoordinates.height);
     // Only the coming tells a height that can be relied on.
-    const hide: KeyboardEventListener = (event) => {
-      Keyboard.scheduleLayoutAnimation(event);
-      setHeight(0);
-    };
+    const free = () => setHeight(0);
+    const along =
+      (move: KeyboardEventListener): KeyboardEventListener =>
+      (event) => {
+        Keyboard.scheduleLayoutAnimation(event);
+        move(event);
+      };
     const subscriptions = [
-      Keyboard.addListener(isAndroid() ? 'keyboardDidShow' : 'keyboardWillShow', show),
-      ...(isAndroid() ? [] : [Keyboard.addListener('keyboardWillHide', hide)]),
-      // An iPhone's keyboard that is leaving already when this begins tells only that it has gone.
-      Keyboard.addListener('keyboardDidHide', hide),
+      // Only iPhones tell it in advance, which lets the window move along.
+      Keyboard.addListener('keyboardWillShow', along(cover)),
+      Keyboard.addListener('keyboardWillHide', along(free)),
+      // A keyboard that was on its way already when this began tells only that it has come or gone.
+      Keyboard.addListener('keyboardDidShow', cover),
+      Keyboard.addListener('keyboardDidHide', free),
     ];
     return () => {
       for (const subscription of subscriptions) subscription.remove();
