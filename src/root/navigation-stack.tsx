@@ -80,7 +80,7 @@ export function NavigationStack() {
           header: () => null,
           gestureEnabled: false,
           animation: 'none',
-          // Each screen of an iPhone has letters of its own in the status bar; `StatusBar` sets Android's.
+          // A screen decides about the letters in an iPhone's status bar, whatever `StatusBar` says.
           statusBarStyle: 'light',
         }}
       >
