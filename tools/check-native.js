@@ -117,6 +117,17 @@ const FACTS = [
     'Shortened code loses what the packages look for by its name.',
   ],
   [
+    'android/gradle.properties',
+    'expo.camera.barcode-scanner-enabled=false',
+    "The camera brings Google's scanner for bar codes.",
+  ],
+  [
+    'android/gradle.properties',
+    'expo.camera.document-scanner-enabled=false',
+    "The camera brings Google's scanner for documents.",
+  ],
+  ['package.json', '"buildFromSource"', "The camera is taken ready-made, with Google's scanners."],
+  [
     'android/app/src/main/AndroidManifest.xml',
     'android:usesCleartextTraffic="false"',
     'Clear text is allowed up to Android 8.1.',

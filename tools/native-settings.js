@@ -68,15 +68,24 @@ function withExtractionRules(config) {
   ]);
 }
 
-/**
- * Shortened code loses what is found by its name only: several packages look for their classes and
- * fields so, and don't say which must stay.
- */
-function withWholeCode(config) {
+const GRADLE_PROPERTIES = {
+  // Shortened code loses what is found by its name only: several packages look for their classes and
+  // fields so, and don't say which must stay.
+  'android.enableMinifyInReleaseBuilds': 'false',
+  // The camera brings scanners that tell Google of their use; app.json leaves out the one for bar codes.
+  // Both settings count only where the camera is built from source, as package.json asks.
+  'expo.camera.document-scanner-enabled': 'false',
+};
+
+function withGradleSettings(config) {
   return withGradleProperties(config, (project) => {
-    const key = 'android.enableMinifyInReleaseBuilds';
-    const others = project.modResults.filter((property) => property.key !== key);
-    project.modResults = [...others, { type: 'property', key, value: 'false' }];
+    const others = project.modResults.filter(({ key }) => !(key in GRADLE_PROPERTIES));
+    const own = Object.entries(GRADLE_PROPERTIES).map(([key, value]) => ({
+      type: 'property',
+      key,
+      value,
+    }));
+    project.modResults = [...others, ...own];
     return project;
   });
 }
@@ -99,5 +108,5 @@ module.exports = (config) => {
   const number = buildNumber();
   config.android.versionCode = Number(number);
   config.ios.buildNumber = number;
-  return withRequestsSentOnce(withWholeCode(withOwnManifest(withExtractionRules(config))));
+  return withRequestsSentOnce(withGradleSettings(withOwnManifest(withExtractionRules(config))));
 };
