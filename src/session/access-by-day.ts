@@ -42,7 +42,7 @@ export function verificarFechaFechaFinVigencia(end?: string | null): 'ACTIVO' | 
   return lastDay && !dayjs().isAfter(lastDay, 'day') ? 'ACTIVO' : 'INACTIVO';
 }
 
-const isInForce = ({ fechaFinVigencia }: ContractRecord) =>
+export const isInForce = ({ fechaFinVigencia }: ContractRecord) =>
   verificarFechaFechaFinVigencia(fechaFinVigencia) === 'ACTIVO';
 
 /** Stands in the lists below for every contract by special agreement. */

@@ -94,17 +94,28 @@ test.each<[path: string, value: unknown, gone?: string]>([
   expect(kept.sort()).toEqual(usual.filter((key) => !missing.includes(key)).sort());
 });
 
-test.each([
-  ['0.idRol', '1'],
-  ['1.idRol', '2'],
-  ['1.numContrato', '2'],
-  ['1.famUsr', '2'],
-  ['1.codTipoContrato', '2'],
-  ['1.idStateContract', '2'],
-])('nobody begins with a contract for which next to nothing opens: %s', async (path, family) => {
-  await logInWith(`data.0.contratos.${path}`, null);
+const ENDED = { fechaFinVigencia: '2020-12-31T00:00:00' };
+
+/** The company hides the first of her contracts, so she usually begins with the second. */
+test.each<[string, object[], string]>([
+  ['a role', [{ idRol: null }], '200100/1'],
+  ['a role', [{}, { idRol: null }], '200100/2'],
+  ['a number', [{}, { numContrato: null }], '200100/2'],
+  ['a family', [{}, { famUsr: null }], '200100/2'],
+  ['a type', [{}, { codTipoContrato: null }], '200100/2'],
+  ['a state', [{}, { idStateContract: null }], '200100/2'],
+  ['a menu', [{}, { menu: null }], '200100/2'],
+  ['a menu, before one that has ended', [{}, { menu: null }, ENDED], '200300/1'],
+  ['a menu, before others that have ended', [{}, { menu: null }, ENDED, ENDED], '200100/1'],
+  ['nothing, though it has ended', [{}, ENDED], '200100/1'],
+])('whose first contract lacks %s begins with the right one', async (_, changes, expected) => {
+  const { contratos } = readAt(await logIn(), 'data', 0) as { contratos: object[] };
+  await logInWith(
+    'data.0.contratos',
+    contratos.map((contract, at) => ({ ...contract, ...changes[at] })),
+  );
   const selected = await getValueFromAsyncStorage<ContractRecord>('contratoSeleccionado');
-  expect(selected).toMatchObject({ numContrato: '200100', famUsr: family });
+  expect(`${selected?.numContrato}/${selected?.famUsr}`).toBe(expected);
 });
 
 test('numbers in place of texts are kept as texts, all else as it came', async () => {

@@ -18,6 +18,7 @@ import { identifyUser, setUserData } from '@/platform/monitoring';
 import { searchDocumentInfo } from '@/services/document-types';
 import { responseCode } from '@/services/response-code';
 import { withTimeLimit } from '@/services/time-limit';
+import { isInForce } from './access-by-day';
 import { useAuthStore } from './auth-store';
 import { keptPortrait } from './own-portrait';
 import { type ContractRecord, type PersonaRecord, readContract, readPersona } from './records';
@@ -56,10 +57,18 @@ function navigableContracts(answer: Fields): ContractRecord[] {
   return contracts.filter(({ idRol }) => idRol !== HIDDEN_ROLE);
 }
 
-/** Without one of these next to nothing opens, so the member doesn't begin with such a contract. */
+/** Without one of these next to nothing opens. */
 const KEYS = ['numContrato', 'famUsr', 'idRol', 'codTipoContrato', 'idStateContract'] as const;
 
-const opensSomething = (contract: ContractRecord) => KEYS.every((key) => contract[key]);
+const isComplete = (contract: ContractRecord) =>
+  KEYS.every((key) => contract[key]) && !isObjEmpty(contract.menu);
+
+/** The company's first one, unless that opens next to nothing and another one is good and in force. */
+function contractToBeginWith(contracts: readonly ContractRecord[]): ContractRecord | undefined {
+  const [first] = contracts;
+  if (!first || isComplete(first)) return first;
+  return contracts.find((contract) => isComplete(contract) && isInForce(contract)) ?? first;
+}
 
 /** His document's type is also told by his contracts, which list him among their people. */
 function readMember(answer: Fields, contracts: readonly ContractRecord[]): PersonaRecord {
@@ -90,7 +99,7 @@ const orNull = (value: unknown) => readText(value) || null;
 
 async function sessionValues(answer: Fields) {
   const contracts = navigableContracts(answer);
-  const first = contracts.find(opensSomething) ?? contracts[0];
+  const first = contractToBeginWith(contracts);
   if (!first) throw new Error('not_valid_contracts');
   const persona = readMember(answer, contracts);
   const { tipoIdentificacion, numIdentificacion } = persona.datosBasicosGenericos;
