@@ -2,12 +2,15 @@ import AsyncStorage from '@react-native-async-storage/async-storage';
 import { waitFor } from '@testing-library/react-native';
 import { useBottomSheetStore } from '@/core/bottom-sheet-store';
 import { UPDATE_VERSION } from '@/core/environment';
+import { addressConstant } from '@/core/global-data';
 import {
   getValueFromAsyncStorage,
   removeValueFromAsyncStorage,
   setMultiValuesFromAsyncStorage,
 } from '@/core/stored-values';
 import { reloadStringConstantsService } from '@/services/remote-lists';
+import { getTokenST, requestServiceTicket, storedTicket } from '@/services/tickets';
+import { getToken } from '@/services/tokens';
 import { useAuthStore } from '@/session/auth-store';
 import { postLogin } from '@/session/public-requests';
 import { useAlertStore } from '@/shell/alert-store';
@@ -89,6 +92,30 @@ test('nor by a restart', async () => {
   await logIn();
   await initLoger();
   expect(opened()).toBe(getMicrofrontUrl('inactivity'));
+});
+
+test('a session that was left open ends, and the next member has no part in it', async () => {
+  await signIn('10100001');
+  await getToken();
+  const ticket = String(await storedTicket());
+  await setMultiValuesFromAsyncStorage({ lastTime: 0 });
+  await steer({ rule: { match: 'delete-token', do: 'delay', ms: 300 } });
+  await initLoger();
+  expect(await getValueFromAsyncStorage('access_token')).toBeNull();
+  await signIn('10100002');
+  const askWithOld = () =>
+    requestServiceTicket(addressConstant('URL_TOKEN_ST'), ticket, addressConstant('BODY_TOKEN_ST'));
+  await waitFor(async () => expect((await askWithOld()).status).toBe(404));
+  expect(await getTokenST()).toMatch(/^ST/);
+});
+
+test('a login that waits for its code is left alone by a later run', async () => {
+  useStartStore.setState({ loading: false });
+  await logIn();
+  await setMultiValuesFromAsyncStorage({ lastTime: 0 });
+  await initLoger();
+  expect(await storedTicket()).toMatch(/^TGT/);
+  expect(await requestsTo('delete-token')).toEqual([]);
 });
 
 test('once a page is open, lists that can not be read trouble nobody', async () => {

@@ -10,7 +10,8 @@ import {
 } from '@/core/stored-values';
 import { device } from '@/platform/device';
 import { reloadStringConstantsService } from '@/services/remote-lists';
-import { getTokenST } from '@/services/tickets';
+import { getTokenST, storedTicket } from '@/services/tickets';
+import { deleteTgtAndPrivateToken } from '@/services/tokens';
 import { useAuthStore } from '@/session/auth-store';
 import { isLoginUnfinished } from '@/session/login';
 import { ObserverContracts } from '@/session/observer-contracts';
@@ -58,6 +59,17 @@ function openPublicPage(page: PageKey, addressBefore: string): void {
   if (page !== 'onBoarding') setTimeout(getTracking, TRACKING_DELAY_MS);
 }
 
+/**
+ * An application that was closed without a logout has left a session behind. It ends before a member logs
+ * in, whose requests would travel with its token.
+ */
+async function endLeftSession(): Promise<void> {
+  const ticket = await storedTicket();
+  if (!ticket) return;
+  deleteTgtAndPrivateToken(ticket);
+  await removeValueFromAsyncStorage('access_token');
+}
+
 /** The page to begin with: the private one for a session that may go on. None: a notice stops him. */
 async function firstPage(): Promise<PageKey | undefined> {
   const stored = await getMultipleValuesInAsyncStorage([
@@ -101,9 +113,12 @@ export async function initLoger(): Promise<void> {
 
     // Once a page is open only a login leads home, and the page that it began on leads it on.
     if (!page || (!loading && (page === 'private' || isLoggingIn))) return;
-    const mayResume = page === 'private' && !isLoggingIn && logout === lastLogout();
-    if (mayResume) resume(savedRoutes);
-    else openPublicPage(page === 'private' ? 'inactivity' : page, address);
+    const hasLoggedOut = logout !== lastLogout();
+    const mayResume = page === 'private' && !isLoggingIn && !hasLoggedOut;
+    if (mayResume) return resume(savedRoutes);
+    // On a page that is open somebody may be logging in already.
+    if (loading && !hasLoggedOut) await endLeftSession();
+    openPublicPage(page === 'private' ? 'inactivity' : page, address);
   } catch {
     // An open page goes on with the lists that it has; the next start asks for new ones.
     if (useStartStore.getState().loading) await tryAgain(initLoger);
