@@ -1,6 +1,7 @@
 import { queryClient } from '@/core/query-client';
 import { settings } from '@/core/settings';
 import { reloadStringConstantsService } from '@/services/remote-lists';
+import { useAuthStore } from '@/session/auth-store';
 import { finishLogin } from '@/session/login';
 import { ObserverContracts } from '@/session/observer-contracts';
 import { postLogin } from '@/session/public-requests';
@@ -27,8 +28,12 @@ export function useSandbox(): void {
   afterEach(() => queryClient.clear());
 }
 
-/** Signs a member in as the login page does. The first of his contracts is selected then. */
+/**
+ * Signs a member in as the login page does, which opens when nobody is signed in. The first of his
+ * contracts is selected then.
+ */
 export async function signIn(documentNumber: string, documentType = 'CC'): Promise<void> {
+  useAuthStore.setState({ userLoggin: false });
   await postLogin({ data: { documentType, documentNumber, password: PASSWORD } });
   await ObserverContracts.getStateContracts();
   await finishLogin();

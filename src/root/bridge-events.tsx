@@ -40,7 +40,7 @@ import {
   MicrofrontEvents,
 } from '@/web-apps/bridge';
 import { useMicroFront, useMicroFrontPublicStore } from '@/web-apps/hosts-store';
-import { completeLogin } from './complete-login';
+import { completeLogin, logIn } from './complete-login';
 import { tellOfState } from './host-foreground';
 import { exitUserfromApp } from './logout';
 import { PageSheet, readButtons } from './page-sheet';
@@ -56,6 +56,7 @@ interface Target {
 
 const requests: Record<string, BridgeEvent> = {
   ...publicRequests,
+  postLogin: logIn,
   getDocumentTypes: () => getDocumentTypes(),
   queryDocumentTypes,
   prefetchDocumentTypes,

@@ -1,10 +1,27 @@
 import { storedTicket } from '@/services/tickets';
 import { obtenerTokenAPIManagerServicio } from '@/services/tokens';
 import { useAuthStore } from '@/session/auth-store';
-import { finishLogin } from '@/session/login';
+import { finishLogin, UnstoredLogin } from '@/session/login';
 import { ObserverContracts } from '@/session/observer-contracts';
+import { postLogin } from '@/session/public-requests';
 import { useAlertStore } from '@/shell/alert-store';
 import { ObserverConnection } from '@/shell/observer-connection';
+
+/** The login page tells the member why the company refuses him, but knows nothing of his phone. */
+export async function logIn(request: Parameters<typeof postLogin>[0]): Promise<unknown> {
+  try {
+    return await postLogin(request);
+  } catch (error) {
+    if (error instanceof UnstoredLogin) {
+      useAlertStore.getState().showAlert({
+        title: 'Algo salió mal',
+        message: 'No pudimos guardar tu ingreso en el teléfono. Revisa si tiene espacio libre.',
+        type: 'error',
+      });
+    }
+    throw error;
+  }
+}
 
 /** His session ends with this failure, and the form that comes back is empty. */
 async function tellFailure(): Promise<void> {

@@ -15,7 +15,9 @@ import { PASSWORD } from '../../sandbox/people';
 import { eventsNamed, requestsTo, steer, useSandbox } from '../../test/sandbox';
 import { withField } from '../../test/with-field';
 import { cambiarFoto } from './account-services';
+import { useAuthStore } from './auth-store';
 import { getDataFromStorageContractCover } from './cover';
+import { forgetLogin } from './login';
 import {
   postLogin,
   postRegisterUser,
@@ -164,6 +166,32 @@ test.each([
   expect(await everything()).toEqual(before);
 });
 
+test.each([
+  ['the password', 'validate-authentication'],
+  ['the document types', 'TiposDocumento'],
+])('a login that waits for %s takes no session from who has logged in since', async (_, match) => {
+  await steer({ rule: { match, do: 'delay', ms: 700, times: 1 } });
+  const late = expect(logIn('10100001')).rejects.toThrow('Nadie espera ya este ingreso');
+  await waitFor(async () => expect(await requestsTo(match)).toHaveLength(1));
+  await logIn('10100002');
+  const his = await everything();
+  await late;
+  expect(await everything()).toEqual(his);
+  expect(his).toMatchObject({ identificacion: '10100002' });
+});
+
+test('nor does one that is answered when somebody is signed in, or after a logout', async () => {
+  const answered = async (meanwhile: () => void) => {
+    const login = logIn();
+    meanwhile();
+    await expect(login).rejects.toThrow('Nadie espera ya este ingreso');
+    expect(await getValueFromAsyncStorage('persona')).toBeNull();
+  };
+  await answered(() => useAuthStore.setState({ userLoggin: true }));
+  useAuthStore.setState({ userLoggin: false });
+  await answered(forgetLogin);
+});
+
 test('a phone that is full keeps the session that it had', async () => {
   await logIn();
   const before = await everything();
@@ -185,6 +213,21 @@ test('a large portrait is kept small: an Android phone could not read it again',
   await logIn();
   const kept = await getValueFromAsyncStorage<string>('foto_user');
   expect(kept).toMatch(/^data:image\/jpg;base64,.{1,1000}$/);
+});
+
+test('a portrait that an Android phone can not read again stops nobody from logging in', async () => {
+  await logIn();
+  await setValueFromAsyncStorage('foto_user', 'A'.repeat(2_000_000));
+  const read = jest.mocked(AsyncStorage.multiGet);
+  const really = read.getMockImplementation();
+  read.mockImplementation(async (keys) => {
+    const rows = (await really?.(keys)) ?? [];
+    if (rows.some(([, text]) => text && text.length >= 2_000_000)) throw new Error('Row too big');
+    return rows;
+  });
+  await logIn('10100002');
+  read.mockImplementation(really);
+  expect(await everything()).toMatchObject({ identificacion: '10100002' });
 });
 
 test('somebody without a contract of his own is not let in', async () => {

@@ -37,7 +37,31 @@ export const isLoginUnfinished = async () => Boolean(await getValueFromAsyncStor
 
 export const finishLogin = () => removeValueFromAsyncStorage(UNFINISHED);
 
-export const forgetLogin = () => useAuthStore.setState({ freshLogin: undefined });
+/** The login that was begun last, until a logout follows. */
+let latestLogin: symbol | undefined;
+
+function awaitLogin(login?: symbol): void {
+  latestLogin = login;
+  useAuthStore.setState({ freshLogin: undefined });
+}
+
+export const forgetLogin = () => awaitLogin(undefined);
+
+/**
+ * To be called before a login is sent. A page can load anew while its login waits, and somebody else may
+ * log in there. From then on the earlier login comes too late: it stores no session and opens no home.
+ */
+export function beginLogin(): symbol {
+  const login = Symbol();
+  awaitLogin(login);
+  return login;
+}
+
+function checkAwaited(login: symbol): void {
+  if (latestLogin !== login || useAuthStore.getState().userLoggin) {
+    throw new Error('Nadie espera ya este ingreso');
+  }
+}
 
 function checkedAnswer(body: unknown): Fields {
   const code = responseCode(body);
@@ -141,16 +165,40 @@ async function writeAll(values: Record<string, unknown>): Promise<void> {
 const ownerOf = ({ tipoDocumento, identificacion }: Record<string, unknown>) =>
   `${tipoDocumento} ${identificacion}`;
 
+/**
+ * Earlier versions stored portraits of any size. One that Android can't read again may fill most of its
+ * store, and would fail a reading of several entries as a whole.
+ */
+async function storedPortrait(): Promise<unknown> {
+  try {
+    return await getValueFromAsyncStorage('foto_user');
+  } catch {
+    await removeValueFromAsyncStorage('foto_user');
+    return null;
+  }
+}
+
+/** What a login would replace. */
+async function storedValues({ foto_user, ...others }: Record<string, unknown>) {
+  const portrait = await storedPortrait();
+  const stored = await getMultipleValuesInAsyncStorage([...Object.keys(others), UNFINISHED]);
+  return { ...stored, foto_user: portrait };
+}
+
+/** The phone has no room for the session. */
+export class UnstoredLogin extends Error {}
+
 /** All or nothing: a refused login leaves the phone as it was. */
-async function store(values: Record<string, unknown>): Promise<void> {
-  const before = await getMultipleValuesInAsyncStorage([...Object.keys(values), UNFINISHED]);
+async function store(login: symbol, values: Record<string, unknown>): Promise<void> {
+  const before = await storedValues(values);
+  checkAwaited(login);
   try {
     // First, or an application that is closed in between would resume with the ticket.
     await setValueFromAsyncStorage(UNFINISHED, true);
     await writeAll(values);
   } catch (error) {
     await writeAll(before).catch(() => {});
-    throw error;
+    throw new UnstoredLogin(String(error));
   }
   await removeValueFromAsyncStorage(GlobalData.StringConstants.KEY_ST_TOKEN);
   if (ownerOf(before) !== ownerOf(values)) await forgetPersonQueries();
@@ -175,12 +223,14 @@ function report({ userId, lastLogin }: Fields, { numContrato, famUsr }: Contract
 }
 
 /** Stores the session that the answer of a login opens. An answer without a person opens none. */
-export async function openSession(body: unknown): Promise<void> {
+export async function openSession(login: symbol, body: unknown): Promise<void> {
+  checkAwaited(login);
   const answer = checkedAnswer(body);
   if (!readAt(answer, 'persona', 'datosBasicosGenericos')) return;
   const values = await sessionValues(answer);
-  await store(values);
-  useAuthStore.setState({ freshLogin: Symbol() });
+  await store(login, values);
+  checkAwaited(login);
+  useAuthStore.setState({ freshLogin: login });
   report(answer, values.contratoSeleccionado);
 }
 

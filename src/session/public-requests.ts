@@ -7,7 +7,7 @@ import type { Headers } from '@/services/request-types';
 import { responseCode } from '@/services/response-code';
 import { superAxios } from '@/services/super-axios';
 import { forgetPass, takeGivenOut } from './keychain';
-import { openSession } from './login';
+import { beginLogin, openSession } from './login';
 
 /** What the public pages ask the back end through the application, and some screens too. */
 
@@ -82,12 +82,13 @@ const WRONG_PASSWORD = 402;
 
 /** Logs in and stores the session; the page gets the whole answer. */
 export async function postLogin({ data }: PageRequest) {
+  const login = beginLogin();
   const isGivenOut = takeGivenOut(person(data));
   // The session that opens needs them, and finds them there.
   prefetchDocumentTypes();
   const response = await postAuthentication({ data });
   if (isGivenOut && responseCode(response.data) === WRONG_PASSWORD) await forgetPass(person(data));
-  await openSession(response.data);
+  await openSession(login, response.data);
   return response.data;
 }
 

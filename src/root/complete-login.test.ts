@@ -1,0 +1,37 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+import { waitFor } from '@testing-library/react-native';
+import { removeValueFromAsyncStorage } from '@/core/stored-values';
+import { useAuthStore } from '@/session/auth-store';
+import { useAlertStore } from '@/shell/alert-store';
+import { PASSWORD } from '../../sandbox/people';
+import { requestsTo, signIn, steer, useSandbox } from '../../test/sandbox';
+import { completeLogin, logIn } from './complete-login';
+
+useSandbox();
+
+const andres = { documentType: 'CC', documentNumber: '10100002', password: PASSWORD };
+
+test('a member whose phone has no room for his session reads so', async () => {
+  const write = jest.mocked(AsyncStorage.setItem);
+  const really = write.getMockImplementation();
+  write.mockRejectedValue(new Error('database or disk is full'));
+  await expect(logIn({ data: andres })).rejects.toThrow();
+  write.mockImplementation(really);
+  expect(useAlertStore.getState()).toMatchObject({
+    show: true,
+    message: 'No pudimos guardar tu ingreso en el teléfono. Revisa si tiene espacio libre.',
+  });
+});
+
+test('a login that is finished late opens nothing for who is logging in by then', async () => {
+  await signIn('10100001');
+  await removeValueFromAsyncStorage('access_token');
+  await steer({ rule: { match: 'ticketcas/token', do: 'delay', ms: 300, times: 1 } });
+  const late = completeLogin();
+  await waitFor(async () => expect(await requestsTo('ticketcas/token')).toHaveLength(1));
+  const his = logIn({ data: andres });
+  await expect(late).rejects.toThrow('La sesión terminó');
+  await his;
+  await completeLogin();
+  expect(useAuthStore.getState().userLoggin).toBe(true);
+});
