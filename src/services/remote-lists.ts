@@ -47,16 +47,21 @@ async function readItems([parameters, messages]: unknown[]): Promise<RemoteParam
  * cipher's key is still on its way, the lists are asked for beside it, and read once it is there.
  */
 export async function reloadStringConstantsService(key?: Promise<void>): Promise<void> {
-  const isPatient = followPatience();
   for (;;) {
     attempts += 1;
+    const isPatient = followPatience();
+    let mayRepeat = true;
+    // The wait for the key doesn't count.
+    const answers = requestLists().finally(() => {
+      mayRepeat = isPatient();
+    });
     try {
-      const [lists] = await Promise.all([requestLists(), key]);
+      const [lists] = await Promise.all([answers, key]);
       return GlobalData.addStringConstants(transformDataParams(await readItems(lists)));
     } catch (error) {
       // Without it no list can be read, and none is asked for again.
       await key;
-      if (attempts >= MOST_ATTEMPTS || !isPatient()) throw error;
+      if (attempts >= MOST_ATTEMPTS || !mayRepeat) throw error;
     }
   }
 }

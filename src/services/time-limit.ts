@@ -3,7 +3,7 @@ const LONGEST_MS = 180_000;
 /** Who has waited for longer decides himself about another try. */
 const PATIENCE_MS = 10_000;
 
-/** Tells later whether another try may still follow by itself. */
+/** For the beginning of each try. Tells at its end whether another one may follow by itself. */
 export function followPatience(): () => boolean {
   const started = Date.now();
   return () => Date.now() - started <= PATIENCE_MS;

@@ -27,8 +27,8 @@ async function readParameters(): Promise<void> {
 
 /** Loads the parameters that other services need, the cipher's key among them. */
 export async function initParameters(): Promise<void> {
-  const isPatient = followPatience();
   for (;;) {
+    const isPatient = followPatience();
     try {
       return await readParameters();
     } catch (error) {
