@@ -1,11 +1,13 @@
 import { getValueFromAsyncStorage, setValueFromAsyncStorage } from '@/core/stored-values';
 import { QUICK_TIME_RATE, useQuickTime } from '../../test/quick-time';
 import { requestsTo, signIn, steer, useSandbox } from '../../test/sandbox';
+import { withField } from '../../test/with-field';
 import {
   getDataFilterContact,
   getDataPersonCoverage,
   getDeslabelTipeDocument,
 } from './cover-person';
+import { queryPatientBasic } from './patients';
 
 useSandbox();
 useQuickTime();
@@ -45,6 +47,24 @@ it('gives nothing for a person whom the back end has no record of', async () => 
   await steer({ rule: { match: 'basicData', do: 'body', json: { data: [] } } });
   expect(await getDataPersonCoverage()).toBeUndefined();
 });
+
+it.each([
+  ['CC 10100001', '10100002', undefined],
+  ['CC 10100001', ' 010.100.001', 'Elena'],
+  ['CC 10100001', null, 'Elena'],
+  ['CE 0045678', 45678, 'Nelson'],
+  ['PA 12E3456', '12e-3456', 'Mariana'],
+])(
+  "%s: a record with the number %j is that person's, or a failure",
+  async (person, value, name) => {
+    const [type, number] = person.split(' ');
+    await signIn(number, type);
+    const { data } = await queryPatientBasic();
+    const json = withField(data, 'data.0.identifier.1.value', value);
+    await steer({ rule: { match: 'basicData', do: 'body', json } });
+    expect((await getDataPersonCoverage())?.name.name.firstName).toBe(name);
+  },
+);
 
 it('waits only once for a service that keeps silent, and asks again after a quick failure', async () => {
   await signIn('10100001');

@@ -93,7 +93,16 @@ const isSamePerson = (a: PersonDocument, b: PersonDocument) =>
   a.tipoIdentificacion === b.tipoIdentificacion &&
   String(a.numIdentificacion) === String(b.numIdentificacion);
 
-/** A person's record with his contact data; nothing when it can't be had. */
+/** The back office may write a number with capitals, signs or zeros that nobody types, or without them. */
+const bareNumber = (number: unknown) =>
+  String(number)
+    .toUpperCase()
+    .replace(/[^\p{L}\p{N}]/gu, '')
+    .replace(/^0+/, '');
+
+const isSameNumber = (a: unknown, b: unknown) => bareNumber(a) === bareNumber(b);
+
+/** A person's record with his contact data; nothing when it can't be had, or is somebody else's. */
 export async function getDataPersonCoverage(
   person?: PersonDocument,
 ): Promise<CoverPerson | undefined> {
@@ -107,7 +116,8 @@ export async function getDataPersonCoverage(
     const [known] = readNeededList(readAt(basic.data, 'data'));
     if (!known) return undefined;
     const record = readPerson(known, readRecord(contact.data), asked);
-    const [{ value: documentType }] = record.identifier;
+    const [{ value: documentType }, { value: documentNumber }] = record.identifier;
+    if (!isSameNumber(documentNumber, asked.numIdentificacion)) return undefined;
     if (isSamePerson(asked, member)) await storeLabel(documentType).catch(() => {});
     return record;
   } catch {
