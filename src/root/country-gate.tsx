@@ -36,12 +36,12 @@ export async function isValidCountry(): Promise<boolean> {
     const text = (name: string) => readText(field(name, 'stringValue'));
     if (field('validateCountry', 'booleanValue') !== true) return true;
     const enabled = readRecord(field('enable', 'arrayValue', 'values', 0, 'mapValue', 'fields'));
-    const message = text('modal_message');
-    if (isObjEmpty(enabled) || !message) return true;
+    const [title, message] = [text('modal_title'), text('modal_message')];
+    if (isObjEmpty(enabled) || !title || !message) return true;
     const { ip, country } = readTexts(await getDirect(text('api_for_use')), 'ip', 'country');
     if (!ip || !country || country.toUpperCase() in enabled) return true;
     showCountrySheet(
-      text('modal_title'),
+      title,
       message.replace('{{country_name}}', () => country).replaceAll('\\n', '\n'),
       enabled,
     );

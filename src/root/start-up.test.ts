@@ -2,12 +2,13 @@ import AsyncStorage from '@react-native-async-storage/async-storage';
 import { waitFor } from '@testing-library/react-native';
 import { useBottomSheetStore } from '@/core/bottom-sheet-store';
 import { UPDATE_VERSION } from '@/core/environment';
-import { addressConstant } from '@/core/global-data';
+import { addressConstant, GlobalData } from '@/core/global-data';
 import {
   getValueFromAsyncStorage,
   removeValueFromAsyncStorage,
   setMultiValuesFromAsyncStorage,
 } from '@/core/stored-values';
+import { getDirect } from '@/services/direct-request';
 import { reloadStringConstantsService } from '@/services/remote-lists';
 import { getTokenST, requestServiceTicket, storedTicket } from '@/services/tickets';
 import { getToken } from '@/services/tokens';
@@ -19,6 +20,7 @@ import { useMicroFrontPublicStore } from '@/web-apps/hosts-store';
 import { PASSWORD } from '../../sandbox/people';
 import { setOnline } from '../../test/device';
 import { requestsTo, signIn, steer, useSandbox } from '../../test/sandbox';
+import { withField } from '../../test/with-field';
 import { exitUserfromApp } from './logout';
 import { initLoger, useStartStore } from './start-up';
 
@@ -164,6 +166,15 @@ test('a country without the service stops the start; a check that fails does not
   expect(useStartStore.getState().loading).toBe(true);
   expect(await requestsTo('/token')).toEqual([]);
   await steer({ rule: { match: 'outside/country', do: 'status', status: 500, times: 1 } });
+  await initLoger();
+  expect(useStartStore.getState().loading).toBe(false);
+});
+
+test.each(['modal_title', 'modal_message'])('nor does a document without %s', async (field) => {
+  await steer({ set: { country: 'PE' } });
+  const document = await getDirect(GlobalData.StringConstants.URL_FIRESTORE_PRE);
+  const json = withField(document, `fields.${field}`, undefined);
+  await steer({ rule: { match: 'enable_countries', do: 'body', json } });
   await initLoger();
   expect(useStartStore.getState().loading).toBe(false);
 });
