@@ -11,13 +11,14 @@ import type { PersistedClient } from '@tanstack/react-query-persist-client';
 import {
   forgetPasswords,
   isObtainedWithPassword,
+  QUERIES,
   type QueryRow,
   queryKeys,
   SHARED_QUERIES,
 } from './query-keys';
 import { readRecord } from './read';
 
-const aboutPersons: readonly string[] = Object.entries(SHARED_QUERIES)
+const aboutPersons: readonly string[] = Object.entries(QUERIES)
   .filter(([, query]) => 'aboutPerson' in query)
   .map(([name]) => name);
 
@@ -53,9 +54,9 @@ export const retryUpTo =
   (failures: number, { isFinal }: FailedQuery) =>
     failures < most && !isFinal;
 
-const sharedQueries = Object.entries(SHARED_QUERIES) as [keyof typeof SHARED_QUERIES, QueryRow][];
+const queries = Object.entries(QUERIES) as [keyof typeof QUERIES, QueryRow][];
 
-for (const [name, { staleTime, gcTime, retry }] of sharedQueries) {
+for (const [name, { staleTime, gcTime, retry }] of queries) {
   const times = { staleTime, gcTime, retry: retry && retryUpTo(retry) };
   queryClient.setQueryDefaults(queryKeys[name], times);
 }

@@ -52,9 +52,20 @@ export const SHARED_QUERIES = {
   getPatientContactInformation: { retry: 3, aboutPerson: true },
 } satisfies Record<string, QueryRow>;
 
-type QueryName = keyof typeof SHARED_QUERIES | 'publicBearerToken' | 'privateBearerToken';
+/** All queries: those above, and those whose answers never leave the memory. */
+export const QUERIES = {
+  ...SHARED_QUERIES,
+  // Some megabytes.
+  getPortraits: {
+    staleTime: getTimeInMs({ minutes: 5 }),
+    gcTime: getTimeInMs({ minutes: 5 }),
+    aboutPerson: true,
+  },
+} satisfies Record<string, QueryRow>;
 
-const names = [...Object.keys(SHARED_QUERIES), 'publicBearerToken', 'privateBearerToken'];
+type QueryName = keyof typeof QUERIES | 'publicBearerToken' | 'privateBearerToken';
+
+const names = [...Object.keys(QUERIES), 'publicBearerToken', 'privateBearerToken'];
 
 /** What a query's key begins with; the values that identify the request follow. */
 export const queryKeys = Object.fromEntries(names.map((name) => [name, [name]])) as {

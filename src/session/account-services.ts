@@ -11,6 +11,7 @@ import {
   unexpectedStatus,
 } from '@/services/call-service';
 import { responseCode } from '@/services/response-code';
+import { forgetPortraits } from './portraits';
 
 /*
  * Only the HTTP status decides whether these succeed: what the answer's own `responseCode` means is
@@ -88,7 +89,7 @@ export function cambiarFoto(
   } as const;
   return tellingOnce(
     callback,
-    () => ask(call, 'Invalid status code'),
+    () => ask(call, 'Invalid status code').finally(forgetPortraits),
     (error) =>
       error instanceof RefusedCall && error.result.status ? error.result.dataBody : error,
   );

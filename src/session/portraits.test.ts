@@ -1,5 +1,7 @@
 import { GlobalData } from '@/core/global-data';
+import { exportQueries } from '@/core/query-client';
 import { requestsTo, signIn, steer, useSandbox } from '../../test/sandbox';
+import { cambiarFoto } from './account-services';
 import { consultarFotosUsuario } from './portraits';
 
 useSandbox();
@@ -34,4 +36,17 @@ it('sends them in clear when the remote switch says so', async () => {
   await consultarFotosUsuario([ELENA]);
   GlobalData.addStringConstants({ CONSULTA_ENCRIPTADA_FOTO: 'true' });
   expect((await requestsTo(PORTRAITS))[0].payload).toEqual([ELENA]);
+});
+
+it('asks about the same people once, until a portrait changes or another member comes', async () => {
+  const asked = async () => {
+    await consultarFotosUsuario([ELENA]);
+    return (await requestsTo(PORTRAITS)).length;
+  };
+  expect([await asked(), await asked()]).toEqual([1, 1]);
+  await cambiarFoto({ portrait: 'AAAA', userId: 'CC10100001' });
+  expect([await asked(), await asked()]).toEqual([2, 2]);
+  await signIn('10100002');
+  expect(await asked()).toBe(3);
+  expect(JSON.stringify(exportQueries())).not.toContain('urlPhoto');
 });

@@ -1,6 +1,8 @@
 import { ntvtE241t5i2 } from '@/core/cipher';
 import { EnvironmentConfig } from '@/core/environment';
 import { GlobalData } from '@/core/global-data';
+import { queryClient } from '@/core/query-client';
+import { queryKeys } from '@/core/query-keys';
 import { readAt, readList, readTexts } from '@/core/read';
 import { readService, unexpectedStatus } from '@/services/call-service';
 
@@ -20,11 +22,7 @@ async function portraitBody(people: readonly PortraitRequest[]): Promise<string>
   return JSON.stringify(isEnciphered ? await Promise.all(people.map(enciphered)) : people);
 }
 
-/**
- * The portraits that there are, in Base64 without the beginning of a data address. The document
- * numbers come in clear.
- */
-export async function consultarFotosUsuario(people: readonly PortraitRequest[]) {
+async function askForPortraits(people: readonly PortraitRequest[]) {
   const answer = await readService(
     {
       url: `${EnvironmentConfig.PREPRODUCCION_URL_LIFERAY_PUT}security/get-portraits`,
@@ -41,3 +39,17 @@ export async function consultarFotosUsuario(people: readonly PortraitRequest[]) 
   const portraits = readList(data).map((entry) => readTexts(entry, 'documentNumber', 'urlPhoto'));
   return { data: portraits.filter(({ urlPhoto }) => urlPhoto !== '') };
 }
+
+/**
+ * The portraits that there are, in Base64 without the beginning of a data address. The document
+ * numbers come in clear. The company sends them in full size, so the same people aren't asked about
+ * again within minutes.
+ */
+export const consultarFotosUsuario = async (people: readonly PortraitRequest[]) =>
+  queryClient.query({
+    queryKey: [...queryKeys.getPortraits, ...people],
+    queryFn: () => askForPortraits(people),
+  });
+
+export const forgetPortraits = () =>
+  queryClient.removeQueries({ queryKey: queryKeys.getPortraits });
