@@ -16,6 +16,9 @@ export function convertFirstUpperAndLowerCase(text = ''): string {
   return text.charAt(0).toUpperCase() + text.slice(1).toLowerCase();
 }
 
+/** Phones and people write an apostrophe as ’, ‘ or ´. Older back offices only know the straight one. */
+export const straightApostrophes = (name: string) => name.replace(/[‘’´]/g, "'");
+
 const ACUTE = 'áéíóúÁÉÍÓÚ';
 
 /** Only the acute accents: ñ and ü are letters of their own. */

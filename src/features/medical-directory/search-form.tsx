@@ -4,7 +4,7 @@ import { Button } from '@/kit/button/button';
 import { Icon } from '@/kit/icon/icon';
 import { Input } from '@/kit/text-input/text-input';
 import { PickedField } from '@/shell/forms/picked-field';
-import { byRules, useFields } from '@/shell/forms/use-fields';
+import { byRules, ofName, useFields } from '@/shell/forms/use-fields';
 import { openRadioList } from '@/shell/pickers/open-radio-list';
 import { press } from '@/shell/screen/press';
 import {
@@ -28,7 +28,7 @@ const searchable = (name: string) =>
     .reduce((longest, part) => (part.length > longest.length ? part : longest))
     .trim();
 
-const CHECKS = { nombrePrestador: (name: string) => isName(searchable(name)) };
+const CHECKS = { nombrePrestador: ofName((name) => isName(searchable(name))) };
 const FINAL_CHECKS = { ...CHECKS, ciudad: isChosen, servicio: isChosen, especialidad: isChosen };
 
 const NEEDED = {

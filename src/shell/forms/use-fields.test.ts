@@ -1,5 +1,5 @@
 import { act, renderHook } from '@testing-library/react-native';
-import { byPhoneRules, byRules, useFields } from './use-fields';
+import { byPhoneRules, byRules, ofName, useFields } from './use-fields';
 
 const CHECKS = {
   phone: byPhoneRules({ required: true, onlynumbers: true, maxlength: 10 }),
@@ -20,6 +20,16 @@ test.each([
   act(() => fields.current.typed('phone').onChangeText(written));
   expect(fields.current.typed('phone')).toMatchObject({ value: written, errorText: null });
   expect(fields.current.values.phone).toBe('3105551234');
+});
+
+test('a name shows as it was typed, and is sent with the apostrophe that everybody knows', () => {
+  const checks = { name: ofName(byRules({ letters: true })) };
+  const fields = renderHook(() => useFields({ name: '' }, checks)).result;
+  for (const written of ["O'Byrne", 'O’Byrne', 'O‘Byrne', 'O´Byrne ']) {
+    act(() => fields.current.typed('name').onChangeText(written));
+    expect(fields.current.typed('name')).toMatchObject({ value: written, errorText: null });
+    expect(fields.current.values.name).toBe("O'Byrne");
+  }
 });
 
 test("another country's number isn't made one of ours, and no other number loses its signs", () => {

@@ -1,5 +1,6 @@
 import { type RefObject, useRef, useState } from 'react';
 import type { TextInput } from 'react-native';
+import { straightApostrophes } from '@/core/names';
 import { readText } from '@/core/read';
 import { type ValidationRules, Validator } from '@/core/validator';
 
@@ -7,6 +8,7 @@ import { type ValidationRules, Validator } from '@/core/validator';
 interface FieldCheck {
   (value: string, form: Record<string, string>): string | null;
   isPhone?: boolean;
+  isName?: boolean;
 }
 type FieldChecks<Name extends string> = Partial<Record<Name, FieldCheck>>;
 
@@ -19,6 +21,9 @@ export const byRules =
 /** For a telephone number: the field gets the keyboard for it, and takes it however it is written. */
 export const byPhoneRules = (rules: ValidationRules) =>
   Object.assign(byRules(rules), { isPhone: true });
+
+/** For the name of a person or an institution, which is sent with straight apostrophes. */
+export const ofName = (check: FieldCheck): FieldCheck => Object.assign(check, { isName: true });
 
 /** The phone itself offers "+573105551234"; a copied number may hold signs that nobody sees. */
 const phoneNumber = (text: string) =>
@@ -39,8 +44,11 @@ export function useFields<Name extends string>(
   const inputs = useRef<Partial<Record<Name, RefObject<TextInput | null>>>>({});
   const focus = (name: Name) => inputs.current[name]?.current?.focus();
 
-  const read = (name: Name, text: string) =>
-    checks[name]?.isPhone ? phoneNumber(text) : readText(text);
+  function read(name: Name, text: string): string {
+    const { isPhone, isName } = checks[name] ?? {};
+    if (isPhone) return phoneNumber(text);
+    return isName ? straightApostrophes(readText(text)) : readText(text);
+  }
   const names = Object.keys(texts) as Name[];
   const values = Object.fromEntries(names.map((name) => [name, read(name, texts[name])])) as Record<
     Name,

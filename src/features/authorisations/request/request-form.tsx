@@ -12,7 +12,7 @@ import { ErrorText } from '@/kit/text-input/error-text';
 import { Input } from '@/kit/text-input/text-input';
 import { ObserverContracts } from '@/session/observer-contracts';
 import { PickedField } from '@/shell/forms/picked-field';
-import { byRules, useFields } from '@/shell/forms/use-fields';
+import { byRules, ofName, useFields } from '@/shell/forms/use-fields';
 import { usePhotoUser } from '@/shell/header/photo-user';
 import { CardUser } from '@/shell/lists/card-user';
 import { openRadioList } from '@/shell/pickers/open-radio-list';
@@ -35,7 +35,8 @@ interface RequestFormProps {
 }
 
 const CHECKS = {
-  medicoA: byRules({ required: true }),
+  medicoA: ofName(byRules({ required: true })),
+  medicoB: ofName(byRules({})),
   direccion: byRules({ required: true, maxlength: 120 }),
   ciudad: byRules({ required: true }),
 };

@@ -5,12 +5,12 @@ import { Text } from '@/kit/text/text';
 import { Input } from '@/kit/text-input/text-input';
 import type { DatosPagadorPse, PagoInfo } from '@/services/payment-context';
 import { PickedField } from '@/shell/forms/picked-field';
-import { byPhoneRules, byRules, useFields } from '@/shell/forms/use-fields';
+import { byPhoneRules, byRules, ofName, useFields } from '@/shell/forms/use-fields';
 import { openRadioList } from '@/shell/pickers/open-radio-list';
 import { press } from '@/shell/screen/press';
 import { payerDocumentTypes } from './payer-data';
 
-const NAMES = byRules({ required: true, maxlength: 50, letters: true });
+const NAMES = ofName(byRules({ required: true, maxlength: 50, letters: true }));
 
 const CHECKS = {
   labelTipoDocumento: byRules({ required: true }),

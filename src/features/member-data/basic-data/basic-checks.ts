@@ -1,4 +1,5 @@
-import { byRules } from '@/shell/forms/use-fields';
+import { straightApostrophes } from '@/core/names';
+import { byRules, ofName } from '@/shell/forms/use-fields';
 import type { BasicFields } from './basic-data';
 import { isOnePiece } from './change-request';
 
@@ -11,8 +12,8 @@ const DOCUMENT_NUMBER = (text: string) =>
   hasNumber(text) ?? (isOnePiece(text) ? null : 'El número no puede tener los signos @ ni |.');
 
 /** A name on record may stay as it is, whatever it is made of: only another one is checked. */
-const unlessKnown = (known: string, check: typeof NAME) => (name: string) =>
-  name && name === known ? null : check(name);
+const unlessKnown = (known: string, check: typeof NAME) =>
+  ofName((name) => (name && name === straightApostrophes(known) ? null : check(name)));
 
 /** What keeps the form from being sent. */
 export const finalChecks = (known: BasicFields) => ({

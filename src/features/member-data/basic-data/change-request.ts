@@ -1,5 +1,6 @@
 import { reportFirebaseEvent } from '@/core/analytics';
 import { FIREBASE_EVENTS } from '@/core/analytics-events';
+import { straightApostrophes } from '@/core/names';
 import { readAt, readText } from '@/core/read';
 import { setUserData } from '@/platform/monitoring';
 import { Unanswered } from '@/services/call-service';
@@ -40,7 +41,7 @@ function listChanges(person: CoverPerson, fields: BasicFields): string[] {
     ['GENERO', person.gender, fields.genero],
   ];
   return rows
-    .filter(([, old, typed]) => typed && typed !== readText(old))
+    .filter(([, old, typed]) => typed && typed !== straightApostrophes(readText(old)))
     .map(([code, old, typed, write]) =>
       joined([code, String(old ?? undefined), write ? write(typed) : typed]),
     );

@@ -57,15 +57,15 @@ test('what changed is filed, with its documents under the number of the request'
   expect(files).toHaveLength(2);
 });
 
-test('blanks change nothing, and a name on record needs no correction', async () => {
-  const names = { firstName: 'Ana 2', secondName: 'María', firstFamily: 'Argüello' };
+test('blanks and other apostrophes change nothing, and a name on record needs no correction', async () => {
+  const names = { firstName: 'Ana 2', secondName: 'D´María', firstFamily: 'Argüello' };
   const data = [{ name: { name: names }, birthDate: '1990-10-17' }];
   await steer({ rule: { match: 'basicData', do: 'body', json: { data } } });
   await signIn('10100007');
   open();
-  await type('Segundo nombre', 'María ');
+  await type('Segundo nombre', 'D’María ');
   await type('Segundo apellido', '   ');
-  await type('Primer apellido', " O'Byrne-Argüello ");
+  await type('Primer apellido', ' O’Byrne-Argüello ');
   await attachProof();
   await press('Guardar');
   await shows('Solicitud enviada');

@@ -8,7 +8,7 @@ import { Text } from '@/kit/text/text';
 import { Input, type InputProps } from '@/kit/text-input/text-input';
 import { FormButtons } from '@/shell/forms/form-buttons';
 import { PickedField } from '@/shell/forms/picked-field';
-import { byPhoneRules, byRules, useFields } from '@/shell/forms/use-fields';
+import { byPhoneRules, byRules, ofName, useFields } from '@/shell/forms/use-fields';
 import { HtmlText } from '@/shell/html-text';
 import { goToHome, navigationRef } from '@/shell/navigation';
 import { press } from '@/shell/screen/press';
@@ -19,7 +19,7 @@ import { RequirementsNote } from './requirements-note';
 import { chooseStartDay, today } from './start-day';
 
 const CHECKS = {
-  nameUser: byRules({ required: true, letters: true, maxlength: 50 }),
+  nameUser: ofName(byRules({ required: true, letters: true, maxlength: 50 })),
   phoneUser: byPhoneRules({ onlynumbers: true, maxlength: 50, required: true }),
   emailUser: byRules({ required: true, maxlength: 50, email: true }),
 };
