@@ -10,6 +10,7 @@ const OPENING_DELAY_MS = 1300;
  */
 export const INTERRUPTIONS = [
   'noConnection',
+  'order',
   'idle',
   'sessionEnded',
   'country',
@@ -63,22 +64,36 @@ export const useBottomSheetStore = create<BottomSheetState>()((set) => ({
     set(({ interruptions: { [kind]: _ended, ...interruptions } }) => ({ interruptions })),
 }));
 
-/**
- * Ends when the sheet has gone, by a press or because another one has taken its place. It never ends
- * when the session has ended first: what would follow is not for whoever comes next.
- */
-export async function showUntilGone(content: ReactNode): Promise<void> {
-  const goesOn = followSession();
-  await useBottomSheetStore.getState().openBottomSheet(content, false);
-  await new Promise<void>((resolve) => {
+/** However it goes: by a press, or because something else has taken its place. */
+function untilGone(isThere: () => boolean): Promise<void> {
+  return new Promise((resolve) => {
     const look = () => {
-      if (useBottomSheetStore.getState().content === content) return;
+      if (isThere()) return;
       stop();
-      if (goesOn()) resolve();
+      resolve();
     };
     const stop = useBottomSheetStore.subscribe(look);
     look();
   });
+}
+
+/**
+ * Ends when the sheet has gone. It never ends when the session has ended first: what would follow is
+ * not for whoever comes next.
+ */
+export async function showUntilGone(content: ReactNode): Promise<void> {
+  const goesOn = followSession();
+  const { getState } = useBottomSheetStore;
+  await getState().openBottomSheet(content, false);
+  await untilGone(() => getState().content === content);
+  if (!goesOn()) await new Promise(() => {});
+}
+
+/** Ends when the interruption has gone, whatever becomes of the session. */
+export async function interruptUntilGone(kind: Interruption, content: ReactNode): Promise<void> {
+  const { getState } = useBottomSheetStore;
+  getState().interrupt(kind, content);
+  await untilGone(() => getState().interruptions[kind] === content);
 }
 
 /** The interruption that the member sees now. */

@@ -63,6 +63,10 @@ export async function removeValueFromAsyncStorage(key: string): Promise<void> {
   await AsyncStorage.removeItem(key);
 }
 
+/** Those that begin so. Credentials aren't among them. */
+export const storedKeys = async (beginning: string) =>
+  (await AsyncStorage.getAllKeys()).filter((key) => key.startsWith(beginning));
+
 export async function getMultipleValuesInAsyncStorage(
   keys: readonly string[],
 ): Promise<Record<string, unknown>> {

@@ -6,6 +6,7 @@ import { ObserverContracts } from '@/session/observer-contracts';
 import { postLogin } from '@/session/public-requests';
 import { useAlertStore } from '@/shell/alert-store';
 import { ObserverConnection } from '@/shell/observer-connection';
+import { tellEarlierOrders } from '@/shell/screen/order';
 
 /** The login page tells the member why the company refuses him, but knows nothing of his phone. */
 export async function logIn(request: Parameters<typeof postLogin>[0]): Promise<unknown> {
@@ -48,4 +49,5 @@ export async function completeLogin(): Promise<void> {
   if (useAuthStore.getState().freshLogin !== freshLogin) throw new Error('La sesión terminó');
   setUserLoggin(true);
   await finishLogin();
+  tellEarlierOrders(true);
 }

@@ -17,6 +17,7 @@ import { isLoginUnfinished } from '@/session/login';
 import { ObserverContracts } from '@/session/observer-contracts';
 import { initParameters } from '@/session/start-parameters';
 import { isDeletingAccount } from '@/session/stored-account';
+import { tellEarlierOrders } from '@/shell/screen/order';
 import { tryAgain } from '@/shell/service-error';
 import { getMicrofrontUrl, type PageKey } from '@/web-apps/addresses';
 import { useMicroFrontPublicStore } from '@/web-apps/hosts-store';
@@ -47,6 +48,7 @@ function resume(savedRoutes: OpenRoute[] | null): void {
   useAuthStore.getState().setUserLoggin(true);
   const restored = device.platform === 'android' && savedRoutes ? { savedRoutes } : {};
   useStartStore.setState({ loading: false, ...restored });
+  tellEarlierOrders(true);
 }
 
 const publicAddress = () => useMicroFrontPublicStore.getState().uri;
@@ -57,6 +59,7 @@ function openPublicPage(page: PageKey, addressBefore: string): void {
   }
   useStartStore.setState({ loading: false });
   if (page !== 'onBoarding') setTimeout(getTracking, TRACKING_DELAY_MS);
+  tellEarlierOrders(false);
 }
 
 /**

@@ -22,6 +22,7 @@ import { isInForce } from './access-by-day';
 import { useAuthStore } from './auth-store';
 import { keptPortrait } from './own-portrait';
 import { type ContractRecord, type PersonaRecord, readContract, readPersona } from './records';
+import { forgetOrders } from './unanswered-orders';
 
 /** Contracts of this role are nobody's to navigate. */
 const HIDDEN_ROLE = '5';
@@ -201,7 +202,10 @@ async function store(login: symbol, values: Record<string, unknown>): Promise<vo
     throw new UnstoredLogin(String(error));
   }
   await removeValueFromAsyncStorage(GlobalData.StringConstants.KEY_ST_TOKEN);
-  if (ownerOf(before) !== ownerOf(values)) await forgetPersonQueries();
+  if (ownerOf(before) !== ownerOf(values)) {
+    await forgetPersonQueries();
+    await forgetOrders();
+  }
   // The company may have put a contract right since.
   else queryClient.removeQueries({ queryKey: queryKeys.postCover });
 }

@@ -1,6 +1,7 @@
 import { GlobalData } from '@/core/global-data';
 import { forgetPersonQueries } from '@/core/query-client';
 import { getValueFromAsyncStorage, removeValueFromAsyncStorage } from '@/core/stored-values';
+import { forgetOrders } from './unanswered-orders';
 
 /** Set from the moment that the back end has deleted the account until the phone has forgotten it. */
 export const isDeletingAccount = async () =>
@@ -53,4 +54,5 @@ async function accountEntries(): Promise<string[]> {
 export async function forgetAccount(): Promise<void> {
   for (const key of await accountEntries()) await removeValueFromAsyncStorage(key).catch(() => {});
   await forgetPersonQueries().catch(() => {});
+  await forgetOrders().catch(() => {});
 }

@@ -1,4 +1,9 @@
-import { type Interruption, showUntilGone, useBottomSheetStore } from '@/core/bottom-sheet-store';
+import {
+  type Interruption,
+  interruptUntilGone,
+  showUntilGone,
+  useBottomSheetStore,
+} from '@/core/bottom-sheet-store';
 import { uuidv4 } from '@/core/uuid';
 import { AppDynamicsMannager } from '@/kit/context/quorvane-context';
 import type { HostKey } from '@/web-apps/bridge';
@@ -59,6 +64,10 @@ export const LayoutActions = {
   interrupt(kind: Interruption, notice: PropsModal): void {
     useBottomSheetStore.getState().interrupt(kind, draw(notice));
   },
+
+  /** The same, for who goes on when the member has read it. */
+  interruptUntilGone: (kind: Interruption, notice: PropsModal): Promise<void> =>
+    interruptUntilGone(kind, draw(notice)),
 
   /** Pages name a side as well, and not always one that there is. */
   notifySideBar(side: 'left' | 'right', open?: boolean): void {

@@ -201,7 +201,7 @@ describe('a certificate that is written by hand', () => {
     await openRequest();
     await steer({ rule: { match: 'ulvex-connector-novelty', ...fault } });
     fireEvent.press(screen.getByRole('button', { name: 'Enviar' }));
-    await shows(/^Si llegó, te responderemos al correo elena.morales@correo.test/);
+    await shows(/responderemos al correo elena.morales@correo.test en máximo 10 días hábiles/);
     await press('Aceptar');
     await waitFor(() => expect(openRoutes().at(-1)).toBe('indexMyInsurance'));
     expect(await requestsTo('ulvex-connector-novelty')).toHaveLength(1);

@@ -76,9 +76,13 @@ function RequestForm({ contract, persona }: RequestFormProps) {
 
   async function send() {
     if (!areRight()) return;
-    const number = await ordering(answeredByMail(values.email, leave), () =>
-      requestCertificate(contract, values, persona),
-    );
+    const trace = answeredByMail({
+      subject: 'certificado tributario',
+      mail: values.email,
+      timeLimit: '10 días hábiles',
+      open: leave,
+    });
+    const number = await ordering(trace, () => requestCertificate(contract, values, persona));
     const text = texts.BODY_SUCCESS_CERTIFICADORETENCION.replace('{1}', () => number);
     await LayoutActions.notifyModal(
       ModalFactories.successCertificateRetetion({ onPressClose: leave }, text),

@@ -12,8 +12,9 @@ export function adviceBeforePayingAgain(pagoInfo: PagoInfo): string {
 }
 
 /** For a payment whose result is unknown. */
-export const unconfirmedPayment = (pagoInfo: PagoInfo): AlertRequest => ({
-  title: 'No pudimos confirmar tu pago',
-  message: `Es posible que se haya realizado. ${adviceBeforePayingAgain(pagoInfo)}`,
-  type: 'error',
-});
+export const unconfirmedPayment = (pagoInfo: PagoInfo) =>
+  ({
+    title: 'No pudimos confirmar tu pago',
+    message: `Es posible que se haya realizado. ${adviceBeforePayingAgain(pagoInfo)}`,
+    type: 'error',
+  }) satisfies AlertRequest;

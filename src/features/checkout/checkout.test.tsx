@@ -85,18 +85,22 @@ describe('a saved card', () => {
 
   const refusal = { data: [{ responseCabecera: {}, responseRecaudoConcepto: null }] };
   test.each([
-    ['the bank refuses', { do: 'body', json: refusal }, 'Pago rechazado'],
-    ['no answer comes', { do: 'drop' }, 'No pudimos confirmar tu pago'],
-    ['the answer is an error', { do: 'status', status: 500 }, 'No pudimos confirmar tu pago'],
-    ['a web page answers', { do: 'html' }, 'No pudimos confirmar tu pago'],
-  ])('when %s, the member learns it and is led away', async (_, rule, title) => {
+    ['the bank refuses', { do: 'body', json: refusal }, 'Pago rechazado', 'Cerrar'],
+    ['no answer comes', { do: 'drop' }, 'No pudimos confirmar tu pago', 'Aceptar'],
+    [
+      'the answer is an error',
+      { do: 'status', status: 500 },
+      'No pudimos confirmar tu pago',
+      'Aceptar',
+    ],
+    ['a web page answers', { do: 'html' }, 'No pudimos confirmar tu pago', 'Aceptar'],
+  ])('when %s, the member learns it and is led away', async (_, rule, title, button) => {
     await open({ pagoInfo: invoice('55') });
     await steer({ rule: { match: CHARGES, ...rule } });
-    await press('Pagar');
+    fireEvent.press(await screen.findByRole('button', { name: 'Pagar' }));
     await shows(title);
-    expect(screen.getByRole('button', { name: 'Pagar' })).toBeDisabled();
-    await press('Cerrar');
-    expect(openRoutes()).toEqual(['InicioPago']);
+    await press(button);
+    await arrives('InicioPago');
     expect(await requestsTo(CHARGES)).toHaveLength(1);
   });
 
@@ -107,7 +111,7 @@ describe('a saved card', () => {
   ])('that may have paid is looked for where it would show (%#)', async (pagoInfo, advice) => {
     await open({ pagoInfo });
     await steer({ rule: { match: CHARGES, do: 'drop', carriedOut: true } });
-    await press('Pagar');
+    fireEvent.press(await screen.findByRole('button', { name: 'Pagar' }));
     await shows(new RegExp(advice));
   });
 

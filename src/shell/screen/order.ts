@@ -1,48 +1,100 @@
+import { followSession } from '@/core/current-session';
 import { Unanswered } from '@/services/call-service';
+import {
+  type KeptNotice,
+  keepNotice,
+  type OrderNotice,
+  takeEarlierNotices,
+} from '@/session/unanswered-orders';
 import { LayoutActions } from '../layout-actions';
 import { marks } from '../notices/marks';
 
-/** How the member finds out whether his order has arrived. */
-export interface OrderTrace {
-  text: string;
+/**
+ * How the member finds out whether his order has arrived. The text names the order and the place to
+ * look: he may read it at the next start of the application, far from the screen that ordered.
+ */
+export interface OrderTrace extends Omit<OrderNotice, 'title'> {
+  title?: string;
   /** Leads there when he has read it. */
   open?: () => void;
 }
 
-/** For an order that shows nowhere. Who has given no address is answered in another way. */
-export const answeredByMail = (mail: string, open: () => void): OrderTrace => ({
-  text: `Si llegó, te responderemos${mail && ` al correo ${mail}`}. Espera la respuesta antes de enviarla de nuevo.`,
+interface MailedAnswer {
+  /** What was asked for, after "tu solicitud de". */
+  subject: string;
+  /** Who has given no address is answered in another way. */
+  mail: string;
+  /** How long the answer takes at most. */
+  timeLimit: string;
+  open: () => void;
+}
+
+/** For an order that shows nowhere. */
+export const answeredByMail = ({ subject, mail, timeLimit, open }: MailedAnswer): OrderTrace => ({
+  text: `Si llegó tu solicitud de ${subject}, te responderemos${mail && ` al correo ${mail}`} en máximo ${timeLimit}. Espera ese tiempo antes de enviarla de nuevo.`,
   open,
 });
 
 /** An order that nobody has answered, with what the member should know about it. */
 export class LostOrder extends Unanswered {
-  constructor(readonly trace: OrderTrace) {
+  constructor(
+    readonly notice: KeptNotice,
+    readonly open?: () => void,
+  ) {
     super('Nadie respondió');
   }
 }
 
+const TITLE = 'No sabemos si tu solicitud llegó';
+
 /**
- * For services that are called with `isOrder`. What nobody has answered may have been done: the
- * member is led to where it would show, away from the button that orders it again.
+ * For work that fails as `Unanswered` when nobody says what has become of it, as services called with
+ * `isOrder` do. It may have been done: the member is led to where it would show, away from the button
+ * that orders it again. An application that is closed meanwhile tells him at its next start.
  */
 export async function ordering<Value>(
-  trace: OrderTrace,
+  { title = TITLE, open, ...trace }: OrderTrace,
   work: () => Promise<Value>,
 ): Promise<Value> {
+  const goesOn = followSession();
+  const notice = await keepNotice({ title, ...trace });
   try {
-    return await work();
+    const value = await work();
+    await notice.forget();
+    return value;
   } catch (error) {
-    throw error instanceof Unanswered ? new LostOrder(trace) : error;
+    if (error instanceof Unanswered) throw new LostOrder(notice, () => goesOn() && open?.());
+    await notice.forget();
+    throw error;
   }
 }
 
-export async function tellLostOrder({ text, open }: OrderTrace): Promise<void> {
-  await LayoutActions.notifyUntilGone({
-    icon: marks.warning,
-    title: 'No sabemos si tu solicitud llegó',
-    content: text,
-    textoBtn: 'Aceptar',
-  });
+/** The notices that are still to be read: only one shows at a time. */
+let earlier = Promise.resolve();
+
+function tell({ title, text }: OrderNotice): Promise<void> {
+  const notice = { icon: marks.warning, title, content: text, textoBtn: 'Aceptar' };
+  earlier = earlier.then(() => LayoutActions.interruptUntilGone('order', notice));
+  return earlier;
+}
+
+export async function tellLostOrder({ notice, open }: LostOrder): Promise<void> {
+  await tell(notice);
+  await notice.forget();
   open?.();
+}
+
+/** For an order that doesn't say where it would show. */
+export async function tellUntraced(leave?: () => void): Promise<void> {
+  const text = 'Espera unos minutos y revisa si ya quedó registrada antes de enviarla de nuevo.';
+  await tell({ title: TITLE, text });
+  leave?.();
+}
+
+/** For orders during which the application was closed. */
+export async function tellEarlierOrders(isSignedIn: boolean): Promise<void> {
+  for (const notice of await takeEarlierNotices(isSignedIn).catch(() => [])) {
+    await tell(notice);
+    await notice.forget();
+  }
 }

@@ -11,7 +11,7 @@ import type { PropsModal } from '../notice-types';
 import { ObserverConnection } from '../observer-connection';
 import { showServiceError } from '../service-error';
 import { Refusal } from './access';
-import { LostOrder, tellLostOrder } from './order';
+import { LostOrder, tellLostOrder, tellUntraced } from './order';
 
 type Work = () => unknown;
 
@@ -28,14 +28,11 @@ function refusalNotice({ shows }: Refusal): PropsModal {
   return { title, content: body, textoBtn: 'Cerrar', showCall: true };
 }
 
-/** For an order that doesn't say where it would show. */
-const UNTRACED = 'Espera unos minutos y revisa si ya quedó registrada antes de enviarla de nuevo.';
-
 async function tellFailure(error: unknown, leave?: () => void): Promise<void> {
   if (error instanceof Failure) useAlertStore.getState().showAlert(error.alert);
   else if (error instanceof Refusal) await LayoutActions.notifyModal(refusalNotice(error));
-  else if (error instanceof LostOrder) await tellLostOrder(error.trace);
-  else if (error instanceof Unanswered) await tellLostOrder({ text: UNTRACED, open: leave });
+  else if (error instanceof LostOrder) await tellLostOrder(error);
+  else if (error instanceof Unanswered) await tellUntraced(leave);
   else await showServiceError(leave);
 }
 
@@ -51,12 +48,13 @@ export async function run(work: Work, leave?: () => void): Promise<void> {
   if (!ObserverConnection.check()) return;
   const isSameMember = followMember();
   const goesOn = followSession();
+  const leaveScreen = leave && (() => goesOn() && leave());
   const end = async () => {
     try {
       await work();
     } catch (error) {
       const isOwed = goesOn() || isAboutOrder(error);
-      if (isOwed && (await isSameMember())) await tellFailure(error, leave);
+      if (isOwed && (await isSameMember())) await tellFailure(error, leaveScreen);
     }
   };
   await withLoader(() => untilSessionEnds(end()));

@@ -1,6 +1,7 @@
 import { reportFirebaseEvent } from '@/core/analytics';
 import { FIREBASE_EVENTS } from '@/core/analytics-events';
 import { ObserverContracts } from '@/session/observer-contracts';
+import { ordering } from '@/shell/screen/order';
 import { ulvexCaseRequest } from './back-office-case';
 import { reasonCode, timeLimitOf } from './change-priority';
 import type { Change } from './change-screen';
@@ -11,12 +12,7 @@ import {
   playMftLoadAuthorizations,
   submitMftAuthorizations,
 } from './file-transfer';
-
-export interface FiledChange {
-  number: string;
-  /** How long the answer takes at most. */
-  timeLimit: string;
-}
+import { type FiledChange, traceOf } from './filed-notice';
 
 /** The change as a PDF, sent ahead of the case that it belongs to. */
 async function sendDocument(change: Change): Promise<void> {
@@ -54,7 +50,8 @@ async function createApplicationUlvex(change: Change): Promise<FiledChange> {
   const reason = await reasonCode(change);
   const timeLimit = await timeLimitOf(reason);
   const request = await ulvexCaseRequest(change, reason, timeLimit);
-  return { number: await submitMftAuthorizations(request), timeLimit };
+  const trace = traceOf(change, timeLimit);
+  return { number: await ordering(trace, () => submitMftAuthorizations(request)), timeLimit };
 }
 
 /** Nothing is filed before the last step, so a member can send a failed change once more. */

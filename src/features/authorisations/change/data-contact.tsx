@@ -1,7 +1,6 @@
 import { getDataFilterContact, getDataPersonCoverage } from '@/session/cover-person';
 import { navigationRef } from '@/shell/navigation';
 import { DataScreen } from '@/shell/screen/data-screen';
-import { ordering } from '@/shell/screen/order';
 import { useScreenData } from '@/shell/screen/use-screen-data';
 import { withParams } from '@/shell/screen/with-params';
 import { fileChange } from './change-filing';
@@ -9,7 +8,7 @@ import type { ContactData } from './change-screen';
 import { changeFrame, chooseAnother, type DescribedChange } from './change-screen';
 import { isForMedicines } from './changeable-authorizations';
 import { ContactForm } from './contact-form';
-import { showFiled, traceOf } from './filed-notice';
+import { showFiled } from './filed-notice';
 
 /** The member's own, as he may correct them. */
 async function readContactData(): Promise<ContactData> {
@@ -31,8 +30,7 @@ function ChangeContact(described: DescribedChange) {
 
   async function send(contact: ContactData) {
     const change = { ...described, contact };
-    const filed = await ordering(traceOf(change), () => fileChange(change));
-    await showFiled(filed, change);
+    await showFiled(await fileChange(change), change);
   }
 
   return (

@@ -4,15 +4,26 @@ import { resetStackAndNavigate } from '@/shell/navigation';
 import { withLineBreaks } from '@/shell/notices/info';
 import { marks } from '@/shell/notices/marks';
 import { answeredByMail } from '@/shell/screen/order';
-import type { FiledChange } from './change-filing';
 import type { Change } from './change-screen';
+import { numberOf } from './changeable-authorizations';
+
+export interface FiledChange {
+  number: string;
+  /** How long the answer takes at most. */
+  timeLimit: string;
+}
 
 const leaveForList = ({ userSel, totalAceptados }: Change) =>
   resetStackAndNavigate('ServiciosCambiarAutorizaciones', { userSel, totalAceptados });
 
 /** A change whose answer is lost shows in no list. */
-export const traceOf = (change: Change) =>
-  answeredByMail(change.contact.email, () => leaveForList(change));
+export const traceOf = (change: Change, timeLimit: string) =>
+  answeredByMail({
+    subject: `cambio de la autorización ${numberOf(change.dataAuthorization)}`,
+    mail: change.contact.email,
+    timeLimit: `${timeLimit.toLowerCase()}, en horario hábil`,
+    open: () => leaveForList(change),
+  });
 
 /** Tells the number of the change, and leads back to the list when the member has read it. */
 export async function showFiled({ number, timeLimit }: FiledChange, change: Change) {

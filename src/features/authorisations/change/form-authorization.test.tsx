@@ -193,8 +193,8 @@ test.each([
 });
 
 test.each([
-  ['elena@correo.test', 'Si llegó, te responderemos al correo elena@correo.test. Espera'],
-  ['', 'Si llegó, te responderemos. Espera'],
+  ['elena@correo.test', 'te responderemos al correo elena@correo.test en máximo 1 día'],
+  ['', 'te responderemos en máximo 1 día'],
 ])('a change whose answer is lost is not offered again: with the mail "%s"', async (mail, text) => {
   await openContact();
   await type('Teléfono celular', '3105550000');
@@ -202,7 +202,7 @@ test.each([
   await steer({ rule: { match: '/submit', do: 'status', status: 502, carriedOut: true } });
   await press('Continuar');
   await shows('No sabemos si tu solicitud llegó');
-  await shows(new RegExp(`^${text}`));
+  await shows(new RegExp(text));
   await press('Aceptar');
   await waitFor(() => expect(openRoutes()).toEqual(['ServiciosCambiarAutorizaciones']));
   expect(await cases()).toHaveLength(1);

@@ -87,7 +87,7 @@ test('an extension whose answer is lost shows in the list', async () => {
   await press('Detalles de la solicitud 80001');
   await steer({ rule: { match: 'renewAuthorization', do: 'drop', carriedOut: true } });
   await press(/^Ampliar vigencia/);
-  await shows(/^Revisa la fecha de vigencia/);
+  await shows(/vigencia de la autorización 80001, revisa su fecha/);
   await press('Aceptar');
   await press('Detalles de la solicitud 80001');
   expect(offers('80001')).toEqual(['Cambiar prestador', 'Otro cambio']);

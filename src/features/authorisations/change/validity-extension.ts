@@ -12,9 +12,9 @@ import {
 } from './changeable-authorizations';
 
 /** The list that the member sees then is read again after each try. */
-const IN_THE_LIST = {
-  text: 'Revisa la fecha de vigencia en la lista antes de ampliarla de nuevo.',
-};
+const inTheList = (number: string) => ({
+  text: `Antes de ampliar de nuevo la vigencia de la autorización ${number}, revisa su fecha en Cambiar autorizaciones.`,
+});
 
 /** Makes the authorisation valid for longer. Ends when the member has read until when. */
 export async function ampliarVigencia(
@@ -22,7 +22,7 @@ export async function ampliarVigencia(
   authorization: ChangeableAuthorization,
 ): Promise<void> {
   const number = numberOf(authorization);
-  const { period } = await ordering(IN_THE_LIST, () =>
+  const { period } = await ordering(inTheList(number), () =>
     ampliarVigenciaService({
       patient: { identifier: [...patientIdentifier(patient)] },
       serviceRequest: { identifier: [{ type: 'NUMERO_AUTORIZACION', value: number }] },

@@ -24,7 +24,7 @@ const CONFIRMATION =
   'Por favor, confirma que todos los campos ingresados sean correctos y evita asi retrasos \n en tu trámite de autorización';
 
 const WHERE_IT_SHOWS = {
-  text: 'Antes de enviarla de nuevo, revisa si ya aparece en tus autorizaciones.',
+  text: 'Antes de enviar de nuevo tu solicitud de autorización, revisa si ya aparece en tus autorizaciones.',
   open: openAuthorisations,
 };
 

@@ -1,6 +1,7 @@
 import { followSession } from '@/core/current-session';
 import { GlobalData } from '@/core/global-data';
 import { getValueFromAsyncStorage } from '@/core/stored-values';
+import { Unanswered } from '@/services/call-service';
 import { recaudoConcepto, recaudoPreventa } from '@/services/collection';
 import {
   type CheckoutRouteParams,
@@ -50,28 +51,30 @@ async function chargeCard(params: CheckoutRouteParams, persona: PersonaRecord): 
   const request = await chargeRequest(pagoInfo, persona);
   // A charge that never leaves is no reason to worry about it.
   if (await ObserverConnection.isLost()) return;
-  const answer = await recaudoConcepto(request).catch(() => undefined);
-  const collected = answer?.responseRecaudoConcepto;
-  if (!collected) {
-    const alert = collected === null ? refusedPayment() : unconfirmedPayment(pagoInfo);
-    // The screens below still offer what may have been paid.
-    throw new Failure({ ...alert, onClose: () => resetStackAndNavigate(onClose) });
-  }
-  // The money has moved: what goes wrong from here on is no failure of the payment.
-  const resultadoPagoAutomatico = checkSelectedPagoAnticipado
-    ? await enrolCard(pagoInfo, persona, datosCorrespondecia?.mailContrato).then(
-        (isEnrolled) => !isEnrolled,
-        () => undefined,
-      )
-    : undefined;
-  // The result would open for nobody, or for whoever has come next.
-  if (!goesOn()) throw new Failure(unconfirmedPayment(pagoInfo));
-  openResult(pagoInfo, {
-    ticketID: collected.idTransRecaudo,
-    transDocEquivalente: answer.valoresAdicionales?.[0]?.valor || collected.idTransRecaudo,
-    previous: onBack,
-    checkSelectedPagoAnticipado,
-    resultadoPagoAutomatico,
+  const { title, message: text } = unconfirmedPayment(pagoInfo);
+  // The screens below still offer what may have been paid.
+  const leave = () => resetStackAndNavigate(onClose);
+  await ordering({ title, text, open: leave }, async () => {
+    const answer = await recaudoConcepto(request).catch(() => undefined);
+    const collected = answer?.responseRecaudoConcepto;
+    if (collected === null) throw new Failure({ ...refusedPayment(), onClose: leave });
+    if (!collected) throw new Unanswered();
+    // The money has moved: what goes wrong from here on is no failure of the payment.
+    const resultadoPagoAutomatico = checkSelectedPagoAnticipado
+      ? await enrolCard(pagoInfo, persona, datosCorrespondecia?.mailContrato).then(
+          (isEnrolled) => !isEnrolled,
+          () => undefined,
+        )
+      : undefined;
+    // The result would open for nobody, or for whoever has come next.
+    if (!goesOn()) throw new Unanswered();
+    openResult(pagoInfo, {
+      ticketID: collected.idTransRecaudo,
+      transDocEquivalente: answer.valoresAdicionales?.[0]?.valor || collected.idTransRecaudo,
+      previous: onBack,
+      checkSelectedPagoAnticipado,
+      resultadoPagoAutomatico,
+    });
   });
 }
 
@@ -80,7 +83,7 @@ async function orderInCash(pagoInfo: PagoInfo, persona: PersonaRecord): Promise<
   const request = await presaleRequest(pagoInfo, persona);
   const { messageCode, convenio, numReferenciaPago } = await ordering(
     {
-      text: 'Si llegó, recibirás en tu celular la referencia para pagar. Si en unos minutos no la tienes, vuelve a pedirla: no te hemos cobrado nada.',
+      text: 'Si llegó tu solicitud de pago en efectivo, recibirás en tu celular la referencia para pagar. Si en unos minutos no la tienes, vuelve a pedirla: no te hemos cobrado nada.',
       open: () => resetStackAndNavigate(pagoInfo.navigationActions.onClose),
     },
     () => recaudoPreventa(request),

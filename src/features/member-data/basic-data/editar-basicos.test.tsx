@@ -85,7 +85,7 @@ test('a first second name replaces none, and a person without a code is never lo
   await type('Segundo nombre', 'Sofía');
   await attachProof();
   fireEvent.press(screen.getByRole('button', { name: 'Guardar' }));
-  await shows(/revisa si ya aparece en el histórico/);
+  await shows(/envía de nuevo los mismos cambios/);
   const [{ payload }] = await requestsTo('novedadesdatosbasicos/crear');
   expect(payload.datosGenerales).toMatchObject({
     numIdentificacion: '10100001',
@@ -138,19 +138,13 @@ describe('a request whose answer is lost', () => {
     expect(await requestsTo('/upload')).toHaveLength(1);
   });
 
-  test.each([
-    ['his own', { back: 'MisDatos' }, undefined],
-    ['his son’s', LISTED, { ...MATEO, backView: 'Beneficiarios' }],
-  ])('leads the member to %s history when it can not be found', async (_, params, expected) => {
+  test('leaves the member at the form when it can not be found, to send the same again', async () => {
     await steer({ rule: { match: 'codtiponovedad', do: 'status', status: 500 } });
-    open(params);
+    open();
     await send('Mateus');
-    await shows(/revisa si ya aparece en el histórico/);
+    await shows(/envía de nuevo los mismos cambios/);
     await press('Aceptar');
-    await waitFor(() => expect(openRoutes()).toEqual(['HistoricoDatos']));
-    expect(navigationRef.currentRoute()?.params).toEqual(
-      expected && expect.objectContaining(expected),
-    );
+    expect(screen.getByLabelText('Primer nombre')).toHaveProp('value', 'Mateus');
   });
 });
 

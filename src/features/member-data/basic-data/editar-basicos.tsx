@@ -4,7 +4,7 @@ import type { CoverPerson } from '@/session/cover-person';
 import { hasBankPlan } from '@/session/plan-access';
 import { useAlertStore } from '@/shell/alert-store';
 import type { PickedFile } from '@/shell/file-picker/picked-file';
-import { goToMenuRoute, navigationRef, reloadHoldingStack } from '@/shell/navigation';
+import { goToMenuRoute, navigationRef } from '@/shell/navigation';
 import { DataScreen } from '@/shell/screen/data-screen';
 import { ordering } from '@/shell/screen/order';
 import { ScreenTitle } from '@/shell/screen/screen-title';
@@ -29,7 +29,10 @@ export interface BasicDataParams {
   datos?: { contratoNumber?: string };
 }
 
-const IN_THE_HISTORY = 'Antes de enviarla de nuevo, revisa si ya aparece en el histórico de datos.';
+/** What has arrived of it is found again, and only the rest is sent. */
+const SAME_AGAIN = {
+  text: 'Para terminar tu solicitud de cambio de datos básicos, envía de nuevo los mismos cambios con los mismos documentos. No quedará repetida.',
+};
 
 const fullName = ({ primerNombre, segundoNombre, primerApellido, segundoApellido }: BasicFields) =>
   [primerNombre, segundoNombre, primerApellido, segundoApellido].filter(Boolean).join(' ');
@@ -47,10 +50,7 @@ export function EditarBasicos() {
   const leave = () => goToMenuRoute(back ?? backView ?? 'MisDatos', { datos });
 
   async function save(person: CoverPerson, fields: BasicFields, files: readonly PickedFile[]) {
-    // It takes the form's place, which would ask for the same again.
-    const about = listed && { ...listed, backView, datos };
-    const open = () => reloadHoldingStack('HistoricoDatos', about);
-    await ordering({ text: IN_THE_HISTORY, open }, () => fileChanges(person, fields, files));
+    await ordering(SAME_AGAIN, () => fileChanges(person, fields, files));
     useAlertStore.getState().showAlert({
       title: 'Solicitud enviada',
       message:

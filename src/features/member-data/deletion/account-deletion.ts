@@ -10,6 +10,7 @@ import { forgetPass } from '@/session/keychain';
 import type { PersonaRecord } from '@/session/records';
 import { followMember, storedPerson } from '@/session/signed-in-person';
 import { forgetAccount } from '@/session/stored-account';
+import { ordering } from '@/shell/screen/order';
 import { deleteUser, serviceListaMotivos } from '../person-data';
 import { fillMailTemplate, serviceEnviarCorreo } from './mail';
 
@@ -50,6 +51,12 @@ async function sendNotice({ datosBasicosGenericos: person, personaNatural }: Per
   });
 }
 
+const MAY_BE_DELETED = {
+  title: 'No sabemos si tu cuenta se eliminó',
+  text: 'Es posible que tu cuenta ya esté eliminada. Si no puedes ingresar y quieres volver, tendrás que registrarte de nuevo.',
+  needsNoSession: true,
+};
+
 /**
  * Once the back end has deleted the account, nothing that fails here may tell the member otherwise,
  * and the phone forgets him, whatever ends his session or the application meanwhile.
@@ -59,11 +66,13 @@ export async function deleteAccount(reason: DeletionReason): Promise<void> {
   const persona = await storedPerson();
   if (!persona) throw new Error('No hay una persona guardada');
   const { tipoIdentificacion, numIdentificacion } = persona.datosBasicosGenericos;
-  await deleteUser({
-    channel: 1,
-    documentNumber: numIdentificacion,
-    documentType: tipoIdentificacion,
-  });
+  await ordering(MAY_BE_DELETED, () =>
+    deleteUser({
+      channel: 1,
+      documentNumber: numIdentificacion,
+      documentType: tipoIdentificacion,
+    }),
+  );
   await setValueFromAsyncStorage('isDeletingAccount', true).catch(() => {});
   reportFirebaseEvent(FIREBASE_EVENTS.DELETE_ACCOUNT, {
     UsuarioTipoDocumento: tipoIdentificacion,

@@ -27,7 +27,7 @@ export interface CardFormParams {
 }
 
 const IN_THE_LIST: OrderTrace = {
-  text: 'Es posible que tu tarjeta haya quedado guardada. Búscala entre tus tarjetas antes de inscribirla de nuevo.',
+  text: 'Es posible que tu tarjeta haya quedado guardada. Búscala en Métodos de pago antes de inscribirla de nuevo.',
   open: goBackAndReload,
 };
 

@@ -1,0 +1,67 @@
+import { readRecord, readText } from '@/core/read';
+import {
+  getValueFromAsyncStorage,
+  removeValueFromAsyncStorage,
+  setValueFromAsyncStorage,
+  storedKeys,
+} from '@/core/stored-values';
+import { uuidv4 } from '@/core/uuid';
+
+/** What the member reads about an order that nobody has answered. */
+export interface OrderNotice {
+  title: string;
+  text: string;
+  /** Also for whoever can't sign in any more. */
+  needsNoSession?: boolean;
+}
+
+export interface KeptNotice extends OrderNotice {
+  forget: () => Promise<void>;
+}
+
+/** An entry for each order: several may be under way. */
+const PREFIX = 'unansweredOrder-';
+
+/** What this run of the application has written or handed out: whoever has it tells the member. */
+const known = new Set<string>();
+
+const remove = (key: string) => removeValueFromAsyncStorage(key).catch(() => {});
+
+/**
+ * Lies on the phone from before the order leaves until it is forgotten. The application may be closed
+ * in between. An order goes on also when this can't be written.
+ */
+export async function keepNotice(notice: OrderNotice): Promise<KeptNotice> {
+  const key = PREFIX + uuidv4();
+  known.add(key);
+  await setValueFromAsyncStorage(key, notice).catch(() => {});
+  return { ...notice, forget: () => remove(key) };
+}
+
+async function readNotice(key: string): Promise<KeptNotice> {
+  const { title, text, needsNoSession } = readRecord(await getValueFromAsyncStorage(key));
+  return {
+    title: readText(title),
+    text: readText(text),
+    needsNoSession: needsNoSession === true,
+    forget: () => remove(key),
+  };
+}
+
+/** What an earlier run could tell nobody. Each is handed out once. */
+export async function takeEarlierNotices(isSignedIn: boolean): Promise<KeptNotice[]> {
+  const keys = (await storedKeys(PREFIX)).filter((key) => !known.has(key));
+  const found: KeptNotice[] = [];
+  for (const key of keys) {
+    const notice = await readNotice(key);
+    if (!isSignedIn && !notice.needsNoSession) continue;
+    known.add(key);
+    found.push(notice);
+  }
+  return found;
+}
+
+/** For the end of an account and the arrival of another member. */
+export async function forgetOrders(): Promise<void> {
+  for (const key of await storedKeys(PREFIX)) await remove(key);
+}
