@@ -1,6 +1,7 @@
 import { EnvironmentConfig } from '@/core/environment';
 import { addressConstant } from '@/core/global-data';
 import { readAt, readCode, readList, readTexts } from '@/core/read';
+import { checkAnsweredContract } from './answered-contract';
 import { readService } from './call-service';
 import type { Pagador } from './collection-records';
 
@@ -73,6 +74,10 @@ export async function pagoAutomaticoService<Operation extends keyof DebitRequest
     headers: 'none',
     body: request,
   });
+  if ('requestCabecera' in request) {
+    const answered = readAt(answer, 'responseCabecera', 'numContrato');
+    checkAnsweredContract(request.requestCabecera.numContrato, answered);
+  }
   const debits = readList(readAt(answer, 'responseConsultaDomiciliacion', 'domiciliados'));
   return {
     responseCabecera: readTexts(readAt(answer, 'responseCabecera'), 'messageCode'),

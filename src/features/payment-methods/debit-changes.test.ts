@@ -35,44 +35,71 @@ beforeEach(async () => {
 const told = async (work: Promise<void>) =>
   work.then(
     () => 'done',
-    (error) => error.shows?.title ?? 'failed',
+    (error) => (error.shows ?? error.notice)?.title ?? 'failed',
   );
 
 const asked = async () =>
   (await requestsTo(BEGIN)).map(({ payload }) => payload.requestInscribeDomiciliacion.numCuotas);
 
+/** Lets the question pass that comes before all changes. */
+const AT_FIRST = { match: ASK, do: 'delay', ms: 1, times: 1 };
+
+/** Of the contract next door. */
+const OTHER_CONTRACT = {
+  do: 'body',
+  json: { ...NEW_DEBIT.json, responseCabecera: { messageCode: '0', numContrato: '0200100' } },
+};
+
 test.each([
-  ['is made', {}, 'done', [5], 5],
-  ['is refused', { [BEGIN]: { ...code('5'), times: 1 } }, 'failed', [5, 3], 3],
-  ['is not answered', { [BEGIN]: { ...CUT, times: 1 } }, 'failed', [5, 3], 3],
-  ['is heard but not answered', { [BEGIN]: FAILS, [ASK]: NEW_DEBIT }, 'done', [5], 5],
+  ['is made', [], 'done', [5], 5],
+  ['is refused', [{ match: BEGIN, ...code('5'), times: 1 }], 'failed', [5, 3], 3],
+  ['is not answered', [{ match: BEGIN, ...CUT, times: 1 }], 'failed', [5, 3], 3],
+  [
+    'is heard but not answered',
+    [AT_FIRST, { match: BEGIN, ...FAILS }, { match: ASK, ...NEW_DEBIT }],
+    'done',
+    [5],
+    5,
+  ],
   [
     'is refused, and so is the former one',
-    { [BEGIN]: code('5') },
+    [{ match: BEGIN, ...code('5') }],
     'Tu plan quedó sin pago automático',
     [5, 3],
     undefined,
   ],
   [
     'can not be looked up',
-    { [BEGIN]: FAILS, [ASK]: { ...CUT, times: 1 } },
+    [AT_FIRST, { match: BEGIN, ...FAILS }, { match: ASK, ...CUT, times: 1 }],
     'Revisa tu pago automático',
     [5],
     undefined,
   ],
-  ['finds the old one still there', { [END]: FAILS }, 'failed', [], 3],
+  ['finds the old one still there', [{ match: END, ...FAILS }], 'failed', [], 3],
+  ['is told of another contract', [{ match: ASK, ...OTHER_CONTRACT, times: 1 }], 'failed', [], 3],
   [
     'meets the monthly debit of a bank',
-    { [BEGIN]: { ...code('78'), times: 1 } },
+    [{ match: BEGIN, ...code('78'), times: 1 }],
     'Débito mensual en cuenta bancaria',
     [5, 3],
     3,
   ],
 ])('a new debit that %s', async (_, faults, outcome, instalments, now) => {
-  for (const [match, rule] of Object.entries(faults)) await steer({ rule: { match, ...rule } });
-  expect(await told(changeDebit(CONTRACT, NEXT, former))).toBe(outcome);
+  for (const rule of faults) await steer({ rule });
+  expect(await told(changeDebit(CONTRACT, NEXT))).toBe(outcome);
   expect(await asked()).toEqual(instalments);
   expect((await consultarDomiciliacion(CONTRACT))?.cuotaCantidad).toBe(now);
+});
+
+test('a debit that was set up elsewhere since ends for a new one, but not in place of the one seen', async () => {
+  await changeDebit(CONTRACT, NEXT);
+  expect(await told(endDebit(CONTRACT, former))).toBe('Tu pago automático cambió');
+  expect((await consultarDomiciliacion(CONTRACT))?.cuotaCantidad).toBe(5);
+  await changeDebit(CONTRACT, { ...NEXT, cuotaCantidad: 2 });
+  const ended = (await requestsTo(END)).map(({ payload }) => payload);
+  expect(ended.map((one) => one.requestDeshabilitaDomiciliacion.idDomicMetPago)).toEqual([
+    901, 902,
+  ]);
 });
 
 test('a debit has ended when it is gone, whatever the answer was', async () => {

@@ -6,25 +6,34 @@ import {
   type DomiciliacionContrato,
   inscribirTarjeta,
 } from '@/services/automatic-debit';
+import { Unanswered } from '@/services/call-service';
 import { signedInPayer } from '@/session/payer-and-header';
 import { ModalsData } from '@/shell/modals-data';
 import type { PropsModal } from '@/shell/notice-types';
-import { failingWith, Refusal } from '@/shell/screen/access';
+import { Refusal } from '@/shell/screen/access';
+import { type OrderTrace, ordering } from '@/shell/screen/order';
 import { desactivarDomiciliacion } from './debit';
 
 /** The bank debits the contract each month by itself. */
 const MONTHLY_DEBIT = '78';
 
-const unconfirmedDebit = (): PropsModal => ({
+const unconfirmedDebit: OrderTrace = {
   title: 'Revisa tu pago automático',
-  content:
-    'No pudimos confirmar el cambio. Antes de intentarlo de nuevo, revisa si tu plan tiene pago automático y con qué tarjeta.',
-  textoBtn: 'Cerrar',
-});
+  text: 'No pudimos confirmar el cambio. Antes de intentarlo de nuevo, revisa si tu plan tiene pago automático y con qué tarjeta.',
+};
 
-/** For changes that may have been made, or made in part: the member hears of it whatever has happened. */
-const confirming = <Value>(work: () => Promise<Value>) =>
-  failingWith(unconfirmedDebit, work, { alsoWhenCut: true });
+/** For a change from its first request to its last: it may have been made, or made in part. */
+export const changingDebit = <Value>(work: () => Promise<Value>) =>
+  ordering(unconfirmedDebit, work);
+
+/** For a request within a change: when it fails, nobody can say what pays the contract. */
+async function confirming<Value>(work: () => Promise<Value>): Promise<Value> {
+  try {
+    return await work();
+  } catch {
+    throw new Unanswered();
+  }
+}
 
 const lostDebit = (): PropsModal => ({
   title: 'Tu plan quedó sin pago automático',
@@ -36,14 +45,30 @@ const lostDebit = (): PropsModal => ({
 /** What pays the contract now. A request without an answer may have been heard all the same. */
 const lookAgain = (contract: DebitedContract) => confirming(() => consultarDomiciliacion(contract));
 
-/** Nothing pays the contract any more. */
-export async function endDebit(
+const otherDebit = (): PropsModal => ({
+  title: 'Tu pago automático cambió',
+  content:
+    'Es otro desde que abriste esta pantalla, y lo dejamos como está. Revísalo antes de eliminarlo.',
+  textoBtn: 'Cerrar',
+});
+
+async function stopDebit(
   contract: DebitedContract,
   { idDomicMetPago }: DomiciliacionContrato,
 ): Promise<void> {
   const code = await desactivarDomiciliacion(idDomicMetPago);
   if (code !== DONE && (await lookAgain(contract))) throw new Error('El débito sigue activo');
 }
+
+/** Nothing pays the contract any more, unless it is another debit by now than the member has seen. */
+export const endDebit = (contract: DebitedContract, seen: DomiciliacionContrato) =>
+  changingDebit(async () => {
+    const found = await consultarDomiciliacion(contract);
+    if (!found) return;
+    if (String(found.idDomicMetPago) !== String(seen.idDomicMetPago))
+      throw new Refusal(otherDebit());
+    await stopDebit(contract, found);
+  });
 
 /** Answers what is against it; nothing when the card pays the contract from now on. */
 async function tryCard(contract: DebitedContract, terms: DebitTerms): Promise<string | undefined> {
@@ -54,18 +79,16 @@ async function tryCard(contract: DebitedContract, terms: DebitTerms): Promise<st
 }
 
 /** The card pays the contract from now on, or else what has paid it so far goes on. */
-export async function changeDebit(
-  contract: DebitedContract,
-  terms: DebitTerms,
-  former?: DomiciliacionContrato,
-): Promise<void> {
-  if (former) await endDebit(contract, former);
-  const obstacle = await tryCard(contract, terms);
-  if (!obstacle) return;
-  const isLost = former && (await tryCard(contract, former));
-  if (obstacle === MONTHLY_DEBIT) throw new Refusal(ModalsData('Info', 'monthlyDebit'));
-  throw isLost ? new Refusal(lostDebit()) : new Error('El débito no quedó inscrito');
-}
+export const changeDebit = (contract: DebitedContract, terms: DebitTerms) =>
+  changingDebit(async () => {
+    const former = await consultarDomiciliacion(contract);
+    if (former) await stopDebit(contract, former);
+    const obstacle = await tryCard(contract, terms);
+    if (!obstacle) return;
+    const isLost = former && (await tryCard(contract, former));
+    if (obstacle === MONTHLY_DEBIT) throw new Refusal(ModalsData('Info', 'monthlyDebit'));
+    throw isLost ? new Refusal(lostDebit()) : new Error('El débito no quedó inscrito');
+  });
 
 /** A card that was to go stays after all, and pays the contract as before. */
 export async function resumeDebit(

@@ -11,20 +11,16 @@ export class Refusal extends Error {
   }
 }
 
-/**
- * Work whose failure has a notice of its own. When the line was cut the member reads that alone, unless
- * the notice says more than that it didn't work.
- */
+/** Work whose failure has a notice of its own. When the line was cut the member reads that alone. */
 export async function failingWith<Value>(
   notice: () => PropsModal,
   work: () => Promise<Value>,
-  { alsoWhenCut = false } = {},
 ): Promise<Value> {
   try {
     return await work();
   } catch (error) {
     if (error instanceof Refusal || error instanceof Unanswered) throw error;
-    if (!alsoWhenCut && (await ObserverConnection.isLost())) throw error;
+    if (await ObserverConnection.isLost()) throw error;
     throw new Refusal(notice());
   }
 }

@@ -282,7 +282,7 @@ test('a line that is cut while the screen loads is told once, and the content co
   await settled('Pleno');
 });
 
-test('a press that fails because the line was cut is told once, unless its notice says more', async () => {
+test('a press that fails because the line was cut is told once', async () => {
   open();
   await settled('Pleno');
   const cut = async () => {
@@ -295,9 +295,6 @@ test('a press that fails because the line was cut is told once, unless its notic
   act(() => setOnline(true));
   await waitFor(() => expect(ObserverConnection.isConnected).toBe(true));
   expect(screen.queryByText('Revisa tu plan')).toBeNull();
-  await act(() => run(() => failingWith(ofPlans, cut, { alsoWhenCut: true })));
-  act(() => setOnline(true));
-  await settled('Revisa tu plan');
 });
 
 test('an order that nobody has answered is not told as a failure', async () => {

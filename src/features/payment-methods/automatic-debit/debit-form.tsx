@@ -57,7 +57,7 @@ export function DebitForm(props: DebitFormProps) {
   async function begin() {
     // The service wants to be asked also where there is nothing to end; what it says is no matter.
     if (!debit) await desactivarDomiciliacion();
-    if (terms) await changeDebit(contract, terms, debit);
+    if (terms) await changeDebit(contract, terms);
   }
 
   const save = () =>

@@ -29,6 +29,6 @@ export async function domiciliarContratos(
   chosen: readonly ContratoCuotas[],
 ): Promise<void> {
   for (const { plan, cuotas } of chosen) {
-    await changeDebit(plan, { idMetodoPago, cuotaCantidad: cuotas }, plan.domiciliacion);
+    await changeDebit(plan, { idMetodoPago, cuotaCantidad: cuotas });
   }
 }

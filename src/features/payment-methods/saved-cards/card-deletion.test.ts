@@ -50,7 +50,7 @@ test.each([
   for (const fault of faults) await steer({ rule: { times: 1, ...fault } });
   const told = await eliminarMetodoPago(card, []).then(
     () => 'done',
-    (error) => error.shows?.title ?? 'failed',
+    (error) => (error.shows ?? error.notice)?.title ?? 'failed',
   );
   expect(told).toBe(outcome);
   expect(await requestsTo('domiciliacion/deshabilita')).toHaveLength(1);

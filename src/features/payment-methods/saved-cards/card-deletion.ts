@@ -9,7 +9,7 @@ import {
 import { type MetodoPagoRecord, metodoPago } from '@/services/payment-methods';
 import { signedInPayer } from '@/session/payer-and-header';
 import { desactivarDomiciliacion, selectedContract } from '../debit';
-import { resumeDebit } from '../debit-changes';
+import { changingDebit, resumeDebit } from '../debit-changes';
 import { consultarTarjetas } from '../saved-cards';
 import { isPrincipal, selectFlagPrincipal } from './card-changes';
 
@@ -61,7 +61,9 @@ export async function eliminarMetodoPago(
   others: MetodoPagoRecord[],
   paid?: readonly Paid[],
 ): Promise<void> {
-  await deleteCard(card, paid ?? (await selectedPlan(card)));
+  const ended = paid ?? (await selectedPlan(card));
+  const work = () => deleteCard(card, ended);
+  await (ended.length > 0 ? changingDebit(work) : work());
   reportFirebaseEvent(FIREBASE_EVENTS.REMOVE_PAYMENT_METHOD, {
     descripcion: 'El usuario eliminó un método de pago',
   });
