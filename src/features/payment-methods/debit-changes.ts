@@ -48,7 +48,7 @@ const lookAgain = (contract: DebitedContract) => confirming(() => consultarDomic
 const otherDebit = (): PropsModal => ({
   title: 'Tu pago automático cambió',
   content:
-    'Es otro desde que abriste esta pantalla, y lo dejamos como está. Revísalo antes de eliminarlo.',
+    'Fue después de que abriste esta pantalla, así que no eliminamos nada. Revisa qué tarjeta paga ahora tu plan.',
   textoBtn: 'Cerrar',
 });
 
