@@ -25,7 +25,7 @@ const start = () => ({
   parameters: {} as Record<string, string>,
   transaction: {} as Record<string, string>,
   now: null as string | null,
-  /** What `tools/odd-answers.js` tries; while it does, the log tells the answers, too. */
+  /** What `e2e/odd-answers.js` tries; while it does, the log tells the answers, too. */
   oddFields: null as OddField[] | null,
 });
 

@@ -59,6 +59,10 @@ export {
 } from '@/shell/pickers/modal-select-radio-list';
 export { microfrontsKeys } from '@/web-apps/bridge';
 
+/* Names by which others know what has a better one here. */
+
+export { isUserBeneficiaryOfContract } from '@/session/access-by-day';
+
 /* Parts of a whole that tests ask by themselves. */
 
 export { h45h1ngM3t40d } from '@/core/cipher';

@@ -27,6 +27,10 @@ export function TypeDocumentForNumber(number: number | string): DocumentTypeCode
   return CODES[Number(number) - 1];
 }
 
+/**
+ * Documents that only minors have. Two payments ask by shorter lists of their own, on purpose: see
+ * `solicitud-inclusion.tsx` and `pago-contrato-nuevo.tsx`.
+ */
 const OF_MINORS: readonly string[] = ['MS', 'RC', 'TI', 'CN'] satisfies DocumentTypeCode[];
 
 export const isDocumentOfMinors = (code: string) => OF_MINORS.includes(code);

@@ -1,5 +1,6 @@
 import { AppState, type AppStateStatus } from 'react-native';
 import { topInterruption, useBottomSheetStore } from '@/core/bottom-sheet-store';
+import { builtInConstants } from '@/core/constants/catalogue';
 import { EnvironmentConfig } from '@/core/environment';
 import { GlobalData } from '@/core/global-data';
 import { lookAtClock } from '@/platform/inactivity-detector';
@@ -17,13 +18,12 @@ import {
 import { exitUserfromApp } from './logout';
 
 const BACKGROUND_MARK = 'timeWhenBackground';
-const DEFAULT_LIMIT_MS = 300_000;
 export const COUNT_DOWN_MS = COUNT_DOWN_SECONDS * 1000;
 
 /** From the last touch to the end of the session. Remote values that leave no idle time don't count. */
 export function inactivityLimit(): number {
   const limit = Number(GlobalData.StringConstants.TIME_INACTIVITY);
-  return limit > COUNT_DOWN_MS ? limit : DEFAULT_LIMIT_MS;
+  return limit > COUNT_DOWN_MS ? limit : builtInConstants.TIME_INACTIVITY;
 }
 
 function awayFor(): number | undefined {

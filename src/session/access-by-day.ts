@@ -163,10 +163,10 @@ export async function validationPlanId(
 }
 
 /**
- * Beware of the name: FALSE for a beneficiary, true for everybody else. Where the contract's people don't
- * tell, his role does: nobody gets at a family's data because a field is missing.
+ * Where the contract's people don't tell whether the member is a beneficiary, his role does: nobody gets
+ * at a family's data because a field is missing.
  */
-export async function isUserBeneficiaryOfContract(contract = selected()): Promise<boolean> {
+export async function isNoBeneficiaryOfContract(contract = selected()): Promise<boolean> {
   try {
     const own = String(await getValueFromAsyncStorage('identificacion')).trim();
     const person = contract.informacionBeneficiarios?.find(
@@ -177,6 +177,9 @@ export async function isUserBeneficiaryOfContract(contract = selected()): Promis
     return true;
   }
 }
+
+/** The name by which others know the rule. It says the opposite of what the rule answers. */
+export { isNoBeneficiaryOfContract as isUserBeneficiaryOfContract };
 
 const CENTRAL_BANK = 'VIRAZ IZ UR AVUVOVUVI';
 

@@ -1,4 +1,4 @@
-import { isUserBeneficiaryOfContract } from './access-by-day';
+import { isNoBeneficiaryOfContract } from './access-by-day';
 import { ObserverContracts } from './observer-contracts';
 import type { ContractRecord } from './records';
 import { type PersonDocument, signedInDocument } from './signed-in-person';
@@ -27,8 +27,7 @@ export const isOnHisContracts = (person: PersonDocument) =>
 /** The member himself, or somebody on a contract where he isn't a beneficiary, too. */
 export async function isInHisCare(person: PersonDocument): Promise<boolean> {
   const { contracts } = ObserverContracts;
-  // The rule says whether he is NOT a beneficiary, whatever its name says.
-  const mayCare = await Promise.all(contracts.map((one) => isUserBeneficiaryOfContract(one)));
+  const mayCare = await Promise.all(contracts.map((one) => isNoBeneficiaryOfContract(one)));
   return isAmong(
     contracts.filter((_, at) => mayCare[at]),
     person,

@@ -11,7 +11,6 @@ export const parameters = {
   IS_ENABLED_CAMBIAR_AUTORIZACION: 'true',
   IS_ENABLED_FACTURAElECTRONICA: 'true',
   IS_ENABLED_FACTURA_ElECTRONICA_PAGOS: 'true',
-  IS_ENABLED_FACTURA_ElECTRONICA_PAGOS_OLD: 'false',
   IS_CHECK_AUTOMATIC_PAYMENT: 'true',
   IS_ENABLED_MODAL_METHODS_PAYMENTS: 'true',
   METHOD_GET_DATA_CONTRACTS: 'true',
@@ -59,21 +58,6 @@ export const parameters = {
   ].map((nombre) => ({ autorizado: 'false', nombre })),
   CODIGOS_CIUDADES_AUTORIZACIONES:
     '50006;85010;44035;05045;81001;63001;68081;44078;08001;08573;11001;68001;68276;68547;76109;76113;05113;25126;76001;13001;76147;05154;25175;15176;05190;54001;44098;15238;44110;25269;18001;44279;73283;25290;41298;25307;50313;76111;25320;44378;73349;73001;52356;17380;91001;44430;17001;73443;05001;05088;05266;05360;05376;05631;15455;23466;23001;85162;41001;54498;86320;76520;54518;52001;66001;19001;86568;05579;15572;50568;50573;25572;27001;44001;05615;88001;52835;68679;44650;47001;05042;70001;15759;25758;85410;76834;15001;13836;44847;44855;20001;44874;50001;25875;85001;76890;76892;25899',
-  /** Document types as the booking service numbers them; it has no "5". */
-  DOCUMENT_BUKEALA: {
-    CC: '1',
-    CE: '2',
-    M: '3',
-    NIT: '4',
-    PA: '6',
-    RC: '7',
-    TI: '8',
-    CD: '9',
-    V: '10',
-    S: '11',
-    PO: '12',
-    PE: '13',
-  },
   REGEX_PASS_POLITICS:
     '^(?=.{10,})(?=.*[A-Z])(?=.*[a-z])(?=.*[0-9])(?=.*[^a-zA-Z0-9ñÑ])(?=.*[!*$@=?.-])',
 
@@ -92,4 +76,22 @@ export const parameters = {
   VALUE_BOTTOM_NAVIGATION_DIRMEDICO: 'InicioDirectorio',
   VALUE_BOTTOM_NAVIGATION_DIRMEDICO_MC: 'WebViewDirectorioMedico',
   VALUE_BOTTOM_NAVIGATION_HISMEDICO: 'Microfront:/historialSalud',
+
+  // Nothing in the application reads what follows. The company's remote lists may name it.
+  IS_ENABLED_FACTURA_ElECTRONICA_PAGOS_OLD: 'false',
+  /** Document types as the booking service numbers them; it has no "5". */
+  DOCUMENT_BUKEALA: {
+    CC: '1',
+    CE: '2',
+    M: '3',
+    NIT: '4',
+    PA: '6',
+    RC: '7',
+    TI: '8',
+    CD: '9',
+    V: '10',
+    S: '11',
+    PO: '12',
+    PE: '13',
+  },
 };

@@ -2,20 +2,11 @@ import { settings } from '../settings';
 
 /** Fixed values that requests carry beside their path. */
 export const requestValues = {
-  GET_METHOD: 'GET',
-  POST_METHOD: 'POST',
-  PUT_METHOD: 'PUT',
-  HEAD_METHOD: 'HEAD',
-
   HEADER_TIPO_CONSULTA: '1',
   HEADER_ID_USUARIO: 'usuarioApp',
   HEADER_CODIGO_SISTEMA: '01',
   HEADER_CONTENT_TYPE_APPLICATION_JSON: 'application/json',
   CONTENT_TYPE_URLENCODE: 'application/x-www-form-urlencoded',
-
-  TOKEN_PUBLIC: 'token_public',
-  TOKEN_GENERAL: 'general',
-  TOKEN_DIRECTORIO: 'directorio',
 
   // Names of remote lists, as the query of `URL_SERVICE_LIFERAY_DYNAMIC_LIST`.
   PARAM_LIST_PARAMETROS: 'name=Parametros_APP',
@@ -44,7 +35,6 @@ export const requestValues = {
     'fechaFin',
   ] as readonly string[],
   PARAMETROS_DISPONIBLE_VALES: ['codCia', 'codPlan', 'contUser', 'famUser'] as readonly string[],
-  KEY_FILTRO_CMW: 'filtroCMW',
 
   CANAL_INGRESO_APP: '5',
   TEXTO_USUARIO_RADICADOR: 'Nembra',
@@ -66,4 +56,14 @@ export const requestValues = {
   BODY_CARIAI_TYPE_MESSAGE: 'sendHSM',
   BODY_CARIAI_HSM: 'anulada_med_brimora1',
   PREFIJO_TELEFONO_CARIAI_WHATSAPP: '57',
+
+  // Nothing in the application reads what follows. The company's remote lists may name it.
+  GET_METHOD: 'GET',
+  POST_METHOD: 'POST',
+  PUT_METHOD: 'PUT',
+  HEAD_METHOD: 'HEAD',
+  TOKEN_PUBLIC: 'token_public',
+  TOKEN_GENERAL: 'general',
+  TOKEN_DIRECTORIO: 'directorio',
+  KEY_FILTRO_CMW: 'filtroCMW',
 };

@@ -66,7 +66,6 @@ export const servicePaths = {
     'afiliado/mp/v1.0.0/parametricas/nombre/PARAM_CAJAS_CORTESIA',
   INFODATAVALES: 'pines/valesconsumidos/V1.0.0/infoValesConsumidos',
   CONCEPTO_CONSULTA: 'recaudo/v1.0.0/consulta/concepto',
-  CONCEPTO_RECAUDO_ANTICIPO: 'recaudo/v1.0.0/concepto/recaudo',
   CONSULTA_VALOR_ANTICIPO: 'recaudo/v1.0.0/consulta/anticipo',
   CONSULTA_VALOR_A_LIQUIDAR: 'recaudo/v1.0.0/anticipo/liquida',
   CONCEPTO_PREVENTA: 'financialResourceManagement/payment/presaleConcept/V1.0.0/concepto/preventa',
@@ -127,4 +126,7 @@ export const servicePaths = {
 
   // On `PREPRODUCCION_URL_BUKEALA`.
   URL_SERVICE_BUKEALA_CUSTOMER_HASH: 'findCustomer/external/getCustomerCode/',
+
+  // Nothing in the application reads what follows. The company's remote lists may name it.
+  CONCEPTO_RECAUDO_ANTICIPO: 'recaudo/v1.0.0/concepto/recaudo',
 };

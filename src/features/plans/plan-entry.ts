@@ -1,4 +1,4 @@
-import { isUserBeneficiaryOfContract } from '@/session/access-by-day';
+import { isNoBeneficiaryOfContract } from '@/session/access-by-day';
 import { ObserverContracts } from '@/session/observer-contracts';
 import { isSameContract } from '@/session/records';
 import type { AccessCheck } from '@/shell/screen/access';
@@ -31,9 +31,9 @@ export function contractOf(plan: PlanEntry) {
 
 /**
  * The people and the letters of a family are its holder's, also for who holds another family of the
- * contract. The rule behind it says whether he is NOT a beneficiary, whatever its name says.
+ * contract.
  */
 export const isNoBeneficiaryOf = (plan: PlanEntry): AccessCheck => [
-  () => isUserBeneficiaryOfContract(contractOf(plan)),
+  () => isNoBeneficiaryOfContract(contractOf(plan)),
   'notAccessBeneficiario',
 ];

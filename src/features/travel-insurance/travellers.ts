@@ -1,4 +1,4 @@
-import { isUserBeneficiaryOfContract } from '@/session/access-by-day';
+import { isNoBeneficiaryOfContract } from '@/session/access-by-day';
 import { validateDueDate } from '@/session/access-by-instant';
 import { ObserverContracts } from '@/session/observer-contracts';
 import type { ContractBeneficiary } from '@/session/records';
@@ -24,9 +24,8 @@ export async function findTravellers(): Promise<ContractBeneficiary[]> {
   const own = String(persona.datosBasicosGenericos.numIdentificacion);
   const isOwn = (person: ContractBeneficiary) =>
     String(person.numidentificacionbeneficiario) === own;
-  // The rule says whether he is NOT a beneficiary, whatever its name says.
   const seesOnlyHimself =
-    people.find(isOwn)?.codigoTipoUsuario === '1' || !(await isUserBeneficiaryOfContract());
+    people.find(isOwn)?.codigoTipoUsuario === '1' || !(await isNoBeneficiaryOfContract());
   return people
     .filter((person) => isCovered(person) && (isOwn(person) || !seesOnlyHimself))
     .sort((one, other) => Number(isHolder(other)) - Number(isHolder(one)));

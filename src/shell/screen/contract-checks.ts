@@ -2,7 +2,7 @@ import type { accessOptions } from '@/core/constants/access-options';
 import { GlobalData } from '@/core/global-data';
 import {
   colectivoContract,
-  isUserBeneficiaryOfContract,
+  isNoBeneficiaryOfContract,
   moduleAccess,
   validacionAccesoContratoCancelado,
   validacionContratoMora,
@@ -55,9 +55,8 @@ export const isPaid: Question = [() => validacionContratoMora(), 'inMora'];
 /** An employer pays for a collective contract. */
 export const isNoCollective: Question = [() => !colectivoContract(), 'sinPermisos'];
 
-/** The rule behind it says whether he is NOT a beneficiary, whatever its name says. */
 export const isNoBeneficiary: Question = [
-  () => isUserBeneficiaryOfContract(),
+  () => isNoBeneficiaryOfContract(),
   'notAccessBeneficiario',
 ];
 

@@ -13,7 +13,6 @@ export const authorisationsTexts = {
   MSG_DATOS_BASICOS_SOLICITUD_CORRECTA_TITLE: 'Proceso Exitoso',
   MSG_DATOS_BASICOS_SOLICITUD_CORRECTA_BODY:
     'Tu solicitud de autorización ha sido radicada exitosamente con el No. {1} el {2} a las {3}. La respuesta a tu trámite será enviada a tu correo electrónico y/o número de celular en próximos días. ',
-  MSG_HORAS_CAMBIO_RENOVACION: '8',
   MSG_OK_CAMBIO_RENOVACION:
     'La solicitud de cambio con radicado No. {1} fue realizada con éxito.\n\nLa respuesta será enviada al correo {2} en máximo {3} (minutos, hora(s), día(s) hábil(es)) de lunes a viernes de 7:00 am a 5:00 pm y sábados de 7:00 am a 12:00 pm',
   MSG_AMPLIAR_VIGENCIA_OK:
@@ -34,4 +33,7 @@ export const authorisationsTexts = {
   MSG_ERROR_FILTER_AUTHORIZATIONS3: 'EL campo fecha inicio no puede estar vacío',
   MSG_ERROR_FILTER_AUTHORIZATIONS4: 'EL campo fecha fin no puede estar vacío',
   MSG_TITLE_CAMBIO_RENOVACION: 'Solicitud radicada',
+
+  // Nothing in the application reads what follows. The company's remote lists may name it.
+  MSG_HORAS_CAMBIO_RENOVACION: '8',
 };

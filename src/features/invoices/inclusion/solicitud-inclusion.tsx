@@ -9,6 +9,7 @@ import { goToPayments } from '../go-to-payments';
 import { readRequestTypes } from '../requests/request-types';
 import { type InclusionData, InclusionForm } from './inclusion-form';
 
+/** The documents that the company refuses here: on purpose not all that `isDocumentOfMinors` knows. */
 const MINORS = ['TI', 'RC', 'MS'];
 
 async function open(): Promise<InclusionData> {

@@ -9,6 +9,7 @@ import { pagoContratoNuevoAccess } from '../access';
 import { goToPayments } from '../go-to-payments';
 import { type Company, NewContractForm } from './new-contract-form';
 
+/** The company refuses children here, but no teenagers: on purpose not all that `isDocumentOfMinors` knows. */
 const CHILDREN = ['RC', 'MS'];
 
 async function open(): Promise<Company[]> {

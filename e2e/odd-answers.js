@@ -1,21 +1,14 @@
 // Shows what a member loses when a service answers oddly: opens each screen again and again, with some
 // fields of the answers null, missing, a number for a text (or the other way round), or one record for
 // a list. Such a field may take itself away, nothing else. By hand, while `npm start` runs:
-// `node tools/odd-answers.js login MiCarne` tries what is named, by its route; without a name, all.
+// `node e2e/odd-answers.js login MiCarne` tries what is named, by its route; without a name, all.
 // `WHO` is the member's number, `ONLY` a part of the address of the services that answer oddly.
 require('tsx/cjs');
 const { chromium } = require('@playwright/test');
-const {
-  enter,
-  home,
-  openLogin,
-  resetSandbox,
-  sandboxRecord,
-  tellSandbox,
-} = require('../e2e/member');
-const { application } = require('./addresses');
-const { chromiumPath } = require('./chromium');
-const { SCREENS } = require('./phone/ways');
+const { enter, home, openLogin, resetSandbox, sandboxRecord, tellSandbox } = require('./member');
+const { application } = require('../tools/addresses');
+const { chromiumPath } = require('../tools/chromium');
+const { SCREENS } = require('../tools/phone/ways');
 
 const { WHO = '10100001', ONLY = '' } = process.env;
 /** They read what a login has stored. */
