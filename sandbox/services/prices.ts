@@ -89,7 +89,11 @@ export const prices = [
     if (!contract || !concept) return answer({ responseCabecera: { messageCode: '1' } });
     const { code = '0', block } = concept(contract);
     return answer({
-      responseCabecera: { messageCode: code, numFamilia: contract.family },
+      responseCabecera: {
+        messageCode: code,
+        numContrato: contract.number,
+        numFamilia: contract.family,
+      },
       ...block,
     });
   }),

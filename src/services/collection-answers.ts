@@ -1,7 +1,9 @@
 import { readAt, readCodes, readList, readRecord, readTexts } from '@/core/read';
+import { checkAnsweredContract } from './answered-contract';
 import type {
   CollectionAnswer,
   ConceptAnswer,
+  ConceptQuery,
   EquivalentDocument,
   PresaleAnswer,
   TransactionState,
@@ -47,8 +49,14 @@ function toStatement(sent: unknown) {
   };
 }
 
-export function readConcept({ dataBody }: ServiceResult): ConceptAnswer {
+export function readConcept(
+  { dataBody }: ServiceResult,
+  { requestCabecera }: ConceptQuery,
+): ConceptAnswer {
   const { responseCabecera, responseConsultaventa, responseConsultaCartera } = readRecord(dataBody);
+  // A price is the same for many contracts, a debt is not.
+  if (responseConsultaCartera)
+    checkAnsweredContract(requestCabecera.numContrato, readAt(responseCabecera, 'numContrato'));
   return {
     responseCabecera: readTexts(responseCabecera, 'messageCode'),
     responseConsultaventa: responseConsultaventa ? toSale(responseConsultaventa) : undefined,

@@ -117,6 +117,22 @@ it('leaves refusals that come as a success to the caller, but not an answer with
   await expect(recaudoConcepto(payment)).rejects.toThrow();
 });
 
+it.each([
+  ['the contract asked about', ['200100', 200100, '0200100'], 'a debt'],
+  ['nobody', ['', '0', null, 'ninguno'], 'a debt'],
+  ['another contract', ['200300'], 'a failure'],
+])('an answer that names %s', async (_, names, expected) => {
+  for (const numContrato of names) {
+    const json = { responseCabecera: { numContrato }, responseConsultaCartera: {} };
+    await steer({ rule: { match: 'consulta/concepto', do: 'body', json, times: 1 } });
+    const found = consultaConcepto({ requestCabecera }).then(
+      () => 'a debt',
+      () => 'a failure',
+    );
+    expect(await found).toBe(expected);
+  }
+});
+
 it('changes with no remote list, which reaches the headers of all other services', async () => {
   const { CONCEPTO_CONSULTA, HEADER_TIPO_CONSULTA } = GlobalData.StringConstants;
   GlobalData.addStringConstants({ CONCEPTO_CONSULTA: 'elsewhere', HEADER_TIPO_CONSULTA: '7' });

@@ -61,16 +61,16 @@ const to = (url: string, headers: keyof typeof BUILT_IN_HEADERS) => ({
   extraHeaders: BUILT_IN_HEADERS[headers],
 });
 
-/** A service that is sent a request and answers the part of its result that `read` takes. */
+/** A service that is sent a request and answers what `read` takes from its result. */
 const sending =
   <Request, Answer>(
     call: ServiceCall,
     failure: Parameters<typeof checkedService>[1],
-    read: (result: ServiceResult) => Answer,
+    read: (result: ServiceResult, request: Request) => Answer,
   ) =>
   (request: Request, callback?: ServiceCallback): Promise<Answer> =>
     tellingOnce(callback, async () =>
-      read(await checkedService({ ...call, method: 'POST', body: request }, failure)),
+      read(await checkedService({ ...call, method: 'POST', body: request }, failure), request),
     );
 
 /** What a payment concept costs, or whether it is open. */
