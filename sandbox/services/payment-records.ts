@@ -57,6 +57,9 @@ const orderPayments = (order: string) => [
   })),
 ];
 
+const paidMonths = (number: string) =>
+  paid('advance', number).reduce((sum, { quantity }) => sum + quantity, 0);
+
 /** What has been paid so far, and what could be paid in advance. */
 export const paymentRecords = [
   get(
@@ -71,7 +74,7 @@ export const paymentRecords = [
   post(`${API}recaudo/v1.0.0/consulta/anticipo`, ({ payload }) => {
     const contract = findContract(payload.requestCabecera.numContrato)?.contract;
     if (contract?.frequency !== '4') return answer({ responseCabecera: { messageCode: '40' } });
-    const month = Number(day().slice(5, 7));
+    const month = Number(day().slice(5, 7)) + paidMonths(contract.number);
     const months = [1, 2, 3].map((next) => ((month - 1 + next) % 12) + 1);
     return answer({
       responseCabecera: { messageCode: '0' },

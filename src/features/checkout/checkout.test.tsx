@@ -2,6 +2,7 @@ import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import dayjs from 'dayjs';
 import { getValueFromAsyncStorage, setValueFromAsyncStorage } from '@/core/stored-values';
 import { exitUserfromApp } from '@/root/logout';
+import { recaudoConcepto } from '@/services/collection';
 import type { Pagador } from '@/services/collection-records';
 import type { CheckoutRouteParams, PagoInfo } from '@/services/payment-context';
 import { useAuthStore } from '@/session/auth-store';
@@ -14,7 +15,7 @@ import { PagoPse } from './bank/pago-pse';
 import { DetallesCorresponsal } from './cash/detalles-corresponsal';
 import { ConfirmacionPago } from './confirmation/confirmacion-pago';
 import { DatosPagador } from './payer/datos-pagador';
-import { invoice, memberCards, reactivation, vouchers } from './payments.fixture';
+import { advance, invoice, memberCards, reactivation, vouchers } from './payments.fixture';
 import { DetallesTransaccion } from './result/detalles-transaccion';
 
 jest.mock('react-native-webview', () => ({ WebView: 'WebView' }));
@@ -31,7 +32,15 @@ const SCREENS = {
   DetallesCorresponsal,
 };
 const UNFINISHED = 'Tienes una transferencia sin terminar';
-const HOMES = ['InicioPago', 'InicioVales', 'indexMyInsurance', 'EditarContacto', 'Microfront'];
+const HOMES = [
+  'InicioPago',
+  'PagarFactura',
+  'PagoAnticipado',
+  'InicioVales',
+  'indexMyInsurance',
+  'EditarContacto',
+  'Microfront',
+];
 
 const Detail = () => null;
 
@@ -177,13 +186,66 @@ describe('a saved card', () => {
   });
 
   test('waits for a member whom nobody could reach', async () => {
-    await open({ pagoInfo: invoice('55') }, '10100020');
+    await open({ pagoInfo: vouchers('55') }, '10100020');
     await press('Pagar');
     await press(/Cambiar datos/i);
     await arrives('Detail', 'ConfirmacionPago', 'EditarContacto');
     expect(await requestsTo(CHARGES)).toEqual([]);
     openRoute('ConfirmacionPago', { back: 'ConfirmacionPago' });
-    await shows('$265.000');
+    await shows('$84.000');
+  });
+});
+
+describe('what somebody else has paid since it was chosen', () => {
+  /** At a counter, or on another phone. */
+  const payElsewhere = ({ requestBody }: PagoInfo) => {
+    const card = { tipoMetodoPago: '1', idMetodoPago: '56' };
+    const request = { ...requestBody.requestRecaudoConcepto, ...card };
+    return recaudoConcepto({ ...requestBody, requestRecaudoConcepto: request });
+  };
+
+  test.each([
+    [invoice('55'), 'Esta factura ya está pagada', ['InicioPago']],
+    [invoice(), 'Esta factura ya está pagada', ['InicioPago']],
+    [reactivation(), 'Esta reactivación ya no está pendiente', ['InicioPago']],
+    [advance('55'), 'Los meses que puedes anticipar cambiaron', ['InicioPago', 'PagoAnticipado']],
+  ])('is not paid again (%#)', async (pagoInfo, title, routes) => {
+    await open({ pagoInfo });
+    await payElsewhere(pagoInfo);
+    await press('Pagar');
+    await shows(title);
+    await press(/Entendido|Revisar/);
+    await arrives(...routes);
+    expect(await requestsTo(CHARGES)).toHaveLength(1);
+  });
+
+  const { fechaInicioPeriodo } = invoice().datosAdicionales.facturaSeleccionada;
+  const owing = (...estadoCuenta: object[]) => ({
+    do: 'body',
+    json: { responseCabecera: { messageCode: '0' }, responseConsultaCartera: { estadoCuenta } },
+  });
+
+  test.each([
+    [
+      'owes another amount by now',
+      owing({ fechaInicioPeriodo, valorPeriodo: '270000' }),
+      'El valor de tu factura cambió',
+    ],
+    [
+      'may be the one that can not be read',
+      owing({ fechaInicioPeriodo }, { fechaInicioPeriodo: '01/01/2020', valorPeriodo: '5000' }),
+      'Algo salió mal',
+    ],
+    ['nobody can tell about', { do: 'status', status: 500 }, 'Algo salió mal'],
+  ])('a bill that %s is not charged', async (_, rule, title) => {
+    await open({ pagoInfo: invoice('55') });
+    await steer({ rule: { match: 'consulta/concepto', ...rule } });
+    await press('Pagar');
+    await shows(title);
+    await press(/Revisar|Cerrar/);
+    const stays = title === 'Algo salió mal';
+    await arrives(...(stays ? ['Detail', 'ConfirmacionPago'] : ['InicioPago', 'PagarFactura']));
+    expect(await requestsTo(CHARGES)).toEqual([]);
   });
 });
 

@@ -1,3 +1,4 @@
+import dayjs from 'dayjs';
 import { PAYMENTS, type PagoInfo, type PaymentData, titled } from '@/services/payment-context';
 
 /* What the flows hand to the checkout for Elena's contract 200100. */
@@ -55,15 +56,38 @@ function payment<Kind extends keyof PaymentData>(
   };
 }
 
+/** Her oldest unpaid month. */
 export const invoice = (method?: string) => {
+  const month = dayjs().subtract(2, 'month');
   const facturaSeleccionada = {
-    fechaInicioPeriodo: '01/06/2025',
-    fechaFinPeriodo: '30/06/2025',
+    fechaInicioPeriodo: month.startOf('month').format('DD/MM/YYYY'),
+    fechaFinPeriodo: month.endOf('month').format('DD/MM/YYYY'),
     valorPeriodo: '265000',
     ivaValor: '0',
   };
   const data = { facturaSeleccionada, mostrarCheckPagoAutomatico: true };
   return payment('bill', data, { method, concept: 1, total: '265000' });
+};
+
+/** The next month. */
+export const advance = (method?: string) => {
+  const infoAnticipo = {
+    valorCuotaMes: '250000.00',
+    valorTotalCuota: '265000.00',
+    listaMes: [],
+    mesInicioAnticipo: String(dayjs().add(1, 'month').month() + 1),
+  };
+  const valoresLiquidacion = {
+    cantidad: 1,
+    baseALiquidar: '252380.95',
+    valorIVA: '12619.05',
+    descuentoAnticipo: '0.00',
+    netoAPagar: '265000.00',
+    anexo: '15000.00',
+    netoAPagarMenosSaldoAFavor: '250000.00',
+  };
+  const data = { infoAnticipo, valoresLiquidacion };
+  return payment('advance', data, { method, concept: 10, total: 265_000 });
 };
 
 export const vouchers = (method?: string) => {

@@ -29,6 +29,7 @@ import { paidBefore, transferUnderWay } from '../bank/earlier-transfer';
 import { begunTransfer, forgetTransfer } from '../bank/transfer';
 import { openResult, openTransferResult } from '../result/open-result';
 import { chargeRequest, countPending, enrolCard, presaleRequest } from './collection';
+import { checkStillOwed } from './still-owed';
 
 export const isCash = ({ requestBody }: PagoInfo) =>
   requestBody.requestRecaudoConcepto.idMetodoPago === CORRESPONSAL.id;
@@ -120,8 +121,9 @@ async function payOnce(params: CheckoutRouteParams): Promise<void> {
       throw new Refusal(paidBefore(begun));
     }
     if (begun && !fromPSE) throw new Refusal(transferUnderWay(begun));
+    const [pending] = await Promise.all([countPending(pagoInfo), checkStillOwed(pagoInfo)]);
     // The transfer with which he goes on is pending, too.
-    if ((await countPending(pagoInfo)) > (begun ? 1 : 0)) throw pendingRefusal(pagoInfo);
+    if (pending > (begun ? 1 : 0)) throw pendingRefusal(pagoInfo);
   }
   if (fromPSE) return openBank(params);
   const persona = await storedPerson();

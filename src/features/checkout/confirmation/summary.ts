@@ -3,16 +3,9 @@ import { convertFirstUpperAndLowerCase } from '@/core/names';
 import { kindOf, type PagoInfo, type PaymentKind } from '@/services/payment-context';
 import { ObserverContracts } from '@/session/observer-contracts';
 import type { Detail } from '../item-detail';
+import { paidContract } from '../paid-contract';
 
 type Row = [title: string, value?: string | number];
-
-/** The contract that is paid for; another one may have been selected since. */
-function planName({ requestBody }: PagoInfo): string | undefined {
-  const { numContrato, numFamilia } = requestBody.requestCabecera;
-  const isPaid = (one: { numContrato: string; famUsr: string }) =>
-    one.numContrato === numContrato && one.famUsr === numFamilia;
-  return ObserverContracts.contracts.find(isPaid)?.namePlan;
-}
 
 const ROWS: { [Kind in PaymentKind]: (payment: PagoInfo<Kind>) => Row[] } = {
   bill(payment) {
@@ -20,7 +13,7 @@ const ROWS: { [Kind in PaymentKind]: (payment: PagoInfo<Kind>) => Row[] } = {
     return [
       ['Periodo de facturación', `${fechaInicioPeriodo} - ${fechaFinPeriodo}`],
       ['Número de contrato', payment.requestBody.requestCabecera.numContrato],
-      ['Nombre del Plan', planName(payment)],
+      ['Nombre del Plan', paidContract(payment)?.namePlan],
     ];
   },
   advance: ({ requestBody }) => [['Número de contrato', requestBody.requestCabecera.numContrato]],

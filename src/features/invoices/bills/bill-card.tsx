@@ -7,8 +7,8 @@ import { Divider } from '@/kit/divider/divider';
 import { Fact } from '@/kit/fact/fact';
 import { Radio } from '@/kit/radio/radio';
 import { Text } from '@/kit/text/text';
+import type { Bill } from '@/session/bills';
 import { press } from '@/shell/screen/press';
-import type { Bill } from './bills';
 
 interface BillCardProps {
   bill: Bill;

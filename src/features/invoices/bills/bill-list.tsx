@@ -7,10 +7,10 @@ import { Button } from '@/kit/button/button';
 import { RadioGroup } from '@/kit/radio/radio-group';
 import { Text } from '@/kit/text/text';
 import { startParams } from '@/services/payment-context';
+import type { Bill, Bills } from '@/session/bills';
 import type { ContractRecord } from '@/session/records';
 import { goTo } from '@/shell/navigation';
 import { BillCard } from './bill-card';
-import type { Bill, Bills } from './bills';
 import { downloadFacturaPagos } from './electronic-invoice';
 
 const REPORTS = {

@@ -13,7 +13,7 @@ import { useDrawnEvent } from '@/shell/screen/use-drawn-event';
 import { useRouteState, withParams } from '@/shell/screen/with-params';
 import { useCurrentContract } from '@/shell/use-current-contract';
 import { AutomaticOffer } from './automatic-offer';
-import { billOrder } from './bills';
+import { billOrder } from './bill-payment';
 import { checkDebit, checkDebitAgain, useEnrolled, wantsToPay } from './debit-check';
 
 export interface BillDetailParams extends PaymentStartParams<'bill'> {

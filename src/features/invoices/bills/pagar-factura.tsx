@@ -1,4 +1,5 @@
 import { GlobalData } from '@/core/global-data';
+import { readBills } from '@/session/bills';
 import { ObserverContracts } from '@/session/observer-contracts';
 import { ModalFactories } from '@/shell/modal-factories';
 import { PaymentTitle } from '@/shell/payments/payment-title';
@@ -8,7 +9,6 @@ import { useScreenData } from '@/shell/screen/use-screen-data';
 import { pagarFacturaAccess } from '../access';
 import { goToPayments } from '../go-to-payments';
 import { BillList } from './bill-list';
-import { readBills } from './bills';
 import { checkDebit, useEnrolled } from './debit-check';
 
 /** Only for who has access: nobody asks for the invoices of a refused member. */

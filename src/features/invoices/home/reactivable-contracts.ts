@@ -1,6 +1,4 @@
-import { GlobalData } from '@/core/global-data';
-import { isNothingOwed, totalToPay } from '@/core/money';
-import type { StatementPeriod } from '@/services/collection-records';
+import { totalToPay } from '@/core/money';
 import {
   type CoverContract,
   getDataFromStorageContractReactivate,
@@ -8,37 +6,16 @@ import {
 } from '@/session/cover';
 import { getDataFilterContact, getDataPersonCoverage } from '@/session/cover-person';
 import {
-  consultarReactivacion,
-  isReactivable,
   type ReactivableContract,
   type ReactivacionParams,
+  reactivationDebt,
 } from '@/session/reactivation';
 
-type Debt = Pick<StatementPeriod, 'saldoAFecha' | 'ivaValor'>;
-
-/** The company's testers hold these contracts, which the collection service doesn't know. */
-const TEST_CONTRACTS = '000000 111111 222222 3333333 44444444 555555 6666666 7777777'.split(' ');
-const TEST_DEBT: Debt = { saldoAFecha: '333333', ivaValor: '0' };
-
-/** In a build for members such a number is a member's own, and its debt the real one. */
-const isTestContract = (number: string) =>
-  !['BUSINESS', 'STORES'].includes(GlobalData.specialFeatures.mode) &&
-  TEST_CONTRACTS.includes(number);
-
-/** What it costs to have a contract back; nothing for one that can't be had. */
-async function debtOf(cover: CoverContract): Promise<Debt | undefined> {
-  if (isTestContract(identityOf(cover).number)) return TEST_DEBT;
-  const answer = await consultarReactivacion(cover);
-  if (!isReactivable(answer)) return undefined;
-  const [debt] = answer.responseConsultaCartera?.estadoCuenta ?? [];
-  if (!debt) throw new Error('Falta el saldo del contrato');
-  return debt;
-}
-
 async function reactivable(cover: CoverContract): Promise<ReactivableContract[]> {
-  const debt = await debtOf(cover);
-  if (!debt || isNothingOwed(debt.saldoAFecha)) return [];
-  const { plan, planName, product, company, number, family } = identityOf(cover);
+  const identity = identityOf(cover);
+  const debt = await reactivationDebt(identity);
+  if (!debt) return [];
+  const { plan, planName, product, company, number, family } = identity;
   const [address] = cover.contract.address;
   const { correo } = await getDataFilterContact(address?.telecom);
   return [

@@ -1,4 +1,4 @@
-import { getDataFromStorageContractCover } from '@/session/cover';
+import { getDataFromStorageContractCover, identityOf } from '@/session/cover';
 import { consultarReactivacion, isReactivable } from '@/session/reactivation';
 import { getFirestoreDataInRight } from '@/shell/menus/menu-document';
 import { type MenuItem, validateMenuItems } from '@/shell/menus/menu-items';
@@ -26,6 +26,8 @@ export async function chooseOptions(
   const [groups, covers = []] = await found;
   const menu = validateMenuItems(groups, OPTIONS);
   if (!ObserverConnection.check()) return menu;
-  const answers = await Promise.all(covers.map(consultarReactivacion));
+  const answers = await Promise.all(
+    covers.map((cover) => consultarReactivacion(identityOf(cover))),
+  );
   return answers.some(isReactivable) ? REACTIVATION_OPTIONS : menu;
 }

@@ -1,6 +1,6 @@
-import { ObserverContracts } from '@/session/observer-contracts';
-import { requestsTo, signIn, steer, useSandbox } from '../../../../test/sandbox';
+import { requestsTo, signIn, steer, useSandbox } from '../../test/sandbox';
 import { readBills } from './bills';
+import { ObserverContracts } from './observer-contracts';
 
 useSandbox();
 beforeEach(() => signIn('10100001'));

@@ -5,11 +5,8 @@ import { isNothingOwed } from '@/core/money';
 import { readNumber } from '@/core/read';
 import { consultaConcepto } from '@/services/collection';
 import type { ConceptAnswer, StatementPeriod } from '@/services/collection-records';
-import type { PaymentData } from '@/services/payment-context';
-import { ObserverContracts } from '@/session/observer-contracts';
-import { collectionHeader } from '@/session/payer-and-header';
-import type { ContractRecord } from '@/session/records';
-import type { Order } from '@/shell/payments/checkout-entry';
+import { collectionHeader } from './payer-and-header';
+import type { ContractRecord } from './records';
 
 export interface Bill extends StatementPeriod {
   numFactura: string;
@@ -23,7 +20,7 @@ const DAY = 'DD/MM/YYYY';
 const MONTHLY = 4;
 const FAILED = '9';
 
-const isBrimora = ({ idProduct }: ContractRecord) => Number(idProduct) === 10;
+export const isBrimora = ({ idProduct }: ContractRecord) => Number(idProduct) === 10;
 
 /** What a contract owes, the latest month first. */
 export interface Bills {
@@ -81,20 +78,4 @@ export async function readBills(contract: ContractRecord): Promise<Bills> {
   const bills = owed.flatMap((period) => makeBill(period, statement.numFactura) ?? []).reverse();
   if (owed.length > 0 && bills.length === 0) throw new Error('No se puede leer ninguna factura');
   return { bills, unread: owed.length - bills.length };
-}
-
-/** A bill of the selected contract. */
-export function billOrder(datosAdicionales: PaymentData['bill']): Order<'bill'> {
-  const contract = ObserverContracts.contractSelected;
-  const { valorPeriodo, ivaValor } = datosAdicionales.facturaSeleccionada;
-  return {
-    requestCabecera: collectionHeader(isBrimora(contract) ? 1 : 2, contract),
-    request: {
-      cantidad: 1,
-      ivaTotal: valorPeriodo,
-      ivaValor,
-      ciudad: contract.idCiudadContrato,
-    },
-    datosAdicionales,
-  };
 }

@@ -1,0 +1,92 @@
+import { readAt, readText } from '@/core/read';
+import type { Route } from '@/core/route-types';
+import { consultaValorAnticipo } from '@/services/collection';
+import { kindOf, type PagoInfo, type PaymentKind } from '@/services/payment-context';
+import { readBills } from '@/session/bills';
+import { reactivationDebt } from '@/session/reactivation';
+import { resetStackAndNavigate, saveStackNavigations } from '@/shell/navigation';
+import type { PropsModal } from '@/shell/notice-types';
+import { Refusal } from '@/shell/screen/access';
+import { paidContract } from '../paid-contract';
+
+const paid = (title: string, content: string): PropsModal => ({
+  title,
+  content,
+  textoBtn: 'Entendido',
+  onPressClose: () => resetStackAndNavigate('InicioPago'),
+});
+
+const changed = (title: string, content: string, list: Route): PropsModal => ({
+  title,
+  content,
+  textoBtn: 'Revisar',
+  onPressClose: () => saveStackNavigations([{ name: 'InicioPago' }, list]),
+});
+
+async function checkBill(payment: PagoInfo<'bill'>): Promise<PropsModal | undefined> {
+  const { fechaInicioPeriodo, valorPeriodo } = payment.datosAdicionales.facturaSeleccionada;
+  const contract = paidContract(payment);
+  if (!contract) throw new Error('El contrato ya no está entre los del usuario');
+  const { bills, unread } = await readBills(contract);
+  const same = bills.filter((one) => one.fechaInicioPeriodo === fechaInicioPeriodo);
+  if (same.some((one) => Number(one.valorPeriodo) === Number(valorPeriodo))) return undefined;
+  if (same.length > 0) {
+    return changed(
+      'El valor de tu factura cambió',
+      'No te cobramos nada. Revisa el nuevo valor antes de pagar.',
+      { name: 'PagarFactura' },
+    );
+  }
+  if (unread > 0) throw new Error('La factura puede estar entre las que no se leen');
+  return paid(
+    'Esta factura ya está pagada',
+    'No te cobramos nada. Puedes ver el pago en tu historial de pagos.',
+  );
+}
+
+async function checkReactivation({ requestBody }: PagoInfo): Promise<PropsModal | undefined> {
+  const { codPlan, codProducto, numContrato, numFamilia } = requestBody.requestCabecera;
+  const debt = await reactivationDebt({
+    plan: codPlan,
+    product: codProducto,
+    number: numContrato,
+    family: numFamilia,
+  });
+  if (debt) return undefined;
+  return paid(
+    'Esta reactivación ya no está pendiente',
+    'No te cobramos nada. Es posible que ya esté pagada.',
+  );
+}
+
+async function checkAdvance(payment: PagoInfo<'advance'>): Promise<PropsModal | undefined> {
+  const { codPlan, codProducto, numContrato, numFamilia } = payment.requestBody.requestCabecera;
+  const { dataBody } = await consultaValorAnticipo({
+    requestCabecera: { codPlan, codProducto, numContrato, numFamilia },
+  });
+  if (!readText(readAt(dataBody, 'responseCabecera', 'messageCode')))
+    throw new Error('No se pudo consultar el anticipo');
+  const first = readText(readAt(dataBody, 'responseConsultaAnticipo', 'mesInicioAnticipo'));
+  if (first === payment.datosAdicionales.infoAnticipo.mesInicioAnticipo) return undefined;
+  return changed(
+    'Los meses que puedes anticipar cambiaron',
+    'No te cobramos nada. Es posible que estos ya estén pagados: revisa cuáles puedes pagar ahora.',
+    { name: 'PagoAnticipado' },
+  );
+}
+
+/** What is paid in parts of any amount, or as often as the member likes, has nothing to compare. */
+const CHECKS: {
+  [Kind in PaymentKind]?: (payment: PagoInfo<Kind>) => Promise<PropsModal | undefined>;
+} = {
+  bill: checkBill,
+  reactivation: checkReactivation,
+  advance: checkAdvance,
+};
+
+/** Refuses what has been paid since the member chose it: on another phone, at a counter. */
+export async function checkStillOwed(pagoInfo: PagoInfo): Promise<void> {
+  const check = CHECKS[kindOf(pagoInfo)] as (payment: PagoInfo) => Promise<PropsModal | undefined>;
+  const notice = await check?.(pagoInfo);
+  if (notice) throw new Refusal(notice);
+}

@@ -1,0 +1,10 @@
+import type { PagoInfo } from '@/services/payment-context';
+import { ObserverContracts } from '@/session/observer-contracts';
+import { type ContractRecord, isSameContract } from '@/session/records';
+
+/** The contract that is paid for; another one may have been selected since. */
+export function paidContract({ requestBody }: PagoInfo): ContractRecord | undefined {
+  const { numContrato, numFamilia } = requestBody.requestCabecera;
+  const paid = { numContrato, famUsr: numFamilia };
+  return ObserverContracts.contracts.find((one) => isSameContract(one, paid));
+}
