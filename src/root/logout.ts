@@ -25,7 +25,6 @@ import { stopCountDown } from './inactivity-store';
 const SESSION_ENTRIES = [
   'alreadyShowVerifyMessageContracts',
   'activeBiometrics',
-  'KeyPSE',
   'ticket_tgt',
   'ticket_st',
   'access_token',

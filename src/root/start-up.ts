@@ -93,7 +93,6 @@ async function firstPage(): Promise<PageKey | undefined> {
   const isFirstAccess = stored.inFirstAccessProcess === 'yes';
   if (mayResume && hasContract && ticket && !isFirstAccess) return 'private';
   if (stored.isSessionActive === 'active') return 'inactivity';
-  await removeValueFromAsyncStorage('KeyPSE');
   return 'loggin';
 }
 

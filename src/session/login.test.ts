@@ -296,6 +296,18 @@ test('another member finds nothing about the last one, also when the service nam
   expect(queryClient.getQueryData([...queryKeys.getPatient, 'CC', '10100001'])).toBeUndefined();
 });
 
+test.each([
+  ['goes on with', '10100001', 1],
+  ['does not find', '10100002', null],
+])('who logs in next %s the payment that was begun: %s', async (_, member, kept) => {
+  await logIn();
+  const keys = ['KeyPSE', 'DatosPagadorPse', 'idMetodoPago'];
+  for (const key of keys) await setValueFromAsyncStorage(key, 1);
+  await logIn(member);
+  const stored = await getMultipleValuesInAsyncStorage(keys);
+  expect(Object.values(stored)).toEqual(keys.map(() => kept));
+});
+
 test('a refusal of the contact methods reaches the page, and is asked about anew', async () => {
   const rule = { match: 'contact-verification-code', do: 'body', json: serviceError, times: 1 };
   await steer({ rule });

@@ -16,6 +16,7 @@ import {
 } from '@/core/stored-values';
 import { identifyUser, setUserData } from '@/platform/monitoring';
 import { searchDocumentInfo } from '@/services/document-types';
+import { PAYMENT_ENTRIES } from '@/services/payment-entries';
 import { responseCode } from '@/services/response-code';
 import { withTimeLimit } from '@/services/time-limit';
 import { isInForce } from './access-by-day';
@@ -189,20 +190,25 @@ async function storedValues({ foto_user, ...others }: Record<string, unknown>) {
 /** The phone has no room for the session. */
 export class UnstoredLogin extends Error {}
 
+const NO_PAYMENTS = Object.fromEntries(PAYMENT_ENTRIES.map((key) => [key, null]));
+
 /** All or nothing: a refused login leaves the phone as it was. */
 async function store(login: symbol, values: Record<string, unknown>): Promise<void> {
-  const before = await storedValues(values);
+  const before = await storedValues({ ...values, ...NO_PAYMENTS });
+  const isSameMember = ownerOf(before) === ownerOf(values);
   checkAwaited(login);
   try {
     // First, or an application that is closed in between would resume with the ticket.
     await setValueFromAsyncStorage(UNFINISHED, true);
+    // Before the phone is his, or he would go on with a payment of the last member.
+    if (!isSameMember) await writeAll(NO_PAYMENTS);
     await writeAll(values);
   } catch (error) {
     await writeAll(before).catch(() => {});
     throw new UnstoredLogin(String(error));
   }
   await removeValueFromAsyncStorage(GlobalData.StringConstants.KEY_ST_TOKEN);
-  if (ownerOf(before) !== ownerOf(values)) {
+  if (!isSameMember) {
     await forgetPersonQueries();
     await forgetOrders();
   }

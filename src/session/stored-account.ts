@@ -1,6 +1,7 @@
 import { GlobalData } from '@/core/global-data';
 import { forgetPersonQueries } from '@/core/query-client';
 import { getValueFromAsyncStorage, removeValueFromAsyncStorage } from '@/core/stored-values';
+import { PAYMENT_ENTRIES } from '@/services/payment-entries';
 import { forgetOrders } from './unanswered-orders';
 
 /** Set from the moment that the back end has deleted the account until the phone has forgotten it. */
@@ -17,9 +18,7 @@ async function accountEntries(): Promise<string[]> {
   return [
     `showNewMethodPay-${userId}`,
     keys.KEY_ACCESS_TOKEN,
-    'idMetodoPago',
-    'DatosPagador',
-    'DatosPagadorPse',
+    ...PAYMENT_ENTRIES,
     keys.KEY_CONTRATO_SELECCIONADO,
     keys.KEY_CARNE_DIGITAL_IMAGENES,
     keys.KEY_PERSONA,

@@ -460,19 +460,40 @@ describe('a bank transfer', () => {
     expect(screen.queryByText('No pudimos abrir la página de tu banco')).toBeNull();
   });
 
-  test('goes on where it was when the connection is back', async () => {
-    const { href } = await begin();
-    setOnline(false);
+  const pageFails = () =>
     fireEvent(bankPage(), 'error', { nativeEvent: { url: '', description: '' } });
+
+  const cutLine = () => {
+    setOnline(false);
+    throw new TypeError('The line is cut');
+  };
+
+  test.each([
+    ['before', () => setOnline(false)],
+    ['after', () => jest.spyOn(global, 'fetch').mockImplementation(async () => cutLine())],
+  ])('whose page fails opens again with the line, if that goes %s', async (_, loseLine) => {
+    const { href } = await begin();
+    const dead = bankPage();
+    loseLine();
+    pageFails();
     await shows('Sin conexión a internet');
+    jest.restoreAllMocks();
     setOnline(true);
+    await waitFor(() => expect(bankPage() === dead).toBe(false));
     expect((await bankAddress()).href).toBe(href);
     expect(screen.queryByText('No pudimos abrir la página de tu banco')).toBeNull();
     expect(await requestsTo(CHARGES)).toHaveLength(1);
   });
 
-  const pageFails = () =>
-    fireEvent(bankPage(), 'error', { nativeEvent: { url: '', description: '' } });
+  test('is told when the session ends at the bank, and the next one goes on with it', async () => {
+    const { href } = await begin(vouchers());
+    useAuthStore.setState({ userLoggin: true });
+    await exitUserfromApp();
+    resetStackAndNavigate('Microfront');
+    await shows('No pudimos confirmar tu pago');
+    expect((await begin(vouchers())).href).toBe(href);
+    expect(await requestsTo(CHARGES)).toHaveLength(1);
+  });
 
   test('whose page does not open is kept for the next press', async () => {
     const { href } = await begin();

@@ -3,13 +3,14 @@ import type { PropsModal } from '@/shell/notice-types';
 import type { Transfer } from './transfer';
 
 /** The member may want the same once more: he decides it knowing what he has. */
-export const paidBefore = ({ begunAt, id }: Transfer): PropsModal => ({
+export const paidBefore = ({ begunAt, id }: Transfer, onPressClose: () => unknown): PropsModal => ({
   title: 'Ya pagaste esto por transferencia',
   content: [
     `Tu transferencia bancaria del ${formatDateToSpanish(begunAt)} quedó pagada (referencia ${id}). Ahora no te cobramos nada.`,
     'Si quieres pagar lo mismo otra vez, vuelve a tocar Pagar.',
   ],
   textoBtn: 'Entendido',
+  onPressClose,
 });
 
 /** Another way to pay would pay twice. */

@@ -1,25 +1,27 @@
-import { useRef } from 'react';
+import { useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { Live } from '@/kit/live/live';
 import { Text } from '@/kit/text/text';
 import { WebView } from '@/platform/web-view';
 import { type CheckoutRouteParams, kindOf } from '@/services/payment-context';
+import { useAlertStore } from '@/shell/alert-store';
 import { PAGE_COVER } from '@/shell/loading';
 import { goToHome, saveStackNavigations } from '@/shell/navigation';
 import { ObserverConnection } from '@/shell/observer-connection';
 import { PaymentTitle } from '@/shell/payments/payment-title';
 import { useCoupledScroll } from '@/shell/screen/coupled-scroll';
 import { DataScreen } from '@/shell/screen/data-screen';
-import { Failure, run } from '@/shell/screen/press';
 import { useScreenData } from '@/shell/screen/use-screen-data';
 import { withParams } from '@/shell/screen/with-params';
 import { openTransferResult } from '../result/open-result';
+import { useUnconfirmedPayment } from '../use-unconfirmed-payment';
 import {
   beginTransfer,
   begunTransfer,
   isReturnAddress,
   payerName,
   returnedTransaction,
+  type Transfer,
 } from './transfer';
 
 export type BankTransferParams = CheckoutRouteParams & { previous?: string };
@@ -39,17 +41,17 @@ function BankTransfer(params: BankTransferParams) {
   const { pagoInfo, previous = '' } = params;
   const scroll = useCoupledScroll();
   const hasEnded = useRef(false);
+  const hasFailed = useRef(false);
+  /** From the moment that its page is there, the transfer may be paid. */
+  const [opened, setOpened] = useState<Transfer>();
+  useUnconfirmedPayment(pagoInfo, opened !== undefined);
 
   /** The page may tell the same end several times. */
-  async function end(work: () => unknown) {
+  async function showResult(ticketID = opened?.id) {
     if (hasEnded.current) return;
     hasEnded.current = true;
-    await work();
+    await openTransferResult(pagoInfo, { ticketID, previous });
   }
-
-  const openResult = (ticketID = transfer.data?.id) =>
-    openTransferResult(pagoInfo, { ticketID, previous });
-  const showResult = (ticketID?: string) => end(() => openResult(ticketID));
 
   /** What the member has entered stands there again, and so does the transfer that he has begun. */
   const backToConfirmation = () =>
@@ -58,33 +60,37 @@ function BankTransfer(params: BankTransferParams) {
       { name: 'ConfirmacionPago', params },
     ]);
 
-  const transfer = useScreenData({
-    load: async () => {
-      const begun = await beginTransfer(pagoInfo);
-      if (begun.isPaid) await showResult(begun.id);
-      return begun;
-    },
-    leave: backToConfirmation,
-  });
-
-  /** The page that has failed may be the bank's first one or its last. */
-  async function askForResult() {
-    const begun = await begunTransfer(pagoInfo);
-    if (!begun || begun.isPaid) return openResult();
+  function giveUpPage() {
     backToConfirmation();
-    throw new Failure({
+    useAlertStore.getState().showAlert({
       title: 'No pudimos abrir la página de tu banco',
       message: 'Toca Pagar para abrirla de nuevo. No se hará un segundo cobro.',
       type: 'error',
     });
   }
 
-  async function pageFailed(url: string) {
+  const transfer = useScreenData({
+    load: async (_, isSeen) => {
+      const isGivenUp = hasFailed.current;
+      hasFailed.current = false;
+      if (isGivenUp && (await ObserverConnection.isLost())) throw new Error('No hay conexión');
+      // A page that was there may have been the bank's last one: it is no reason for another transfer.
+      const begun = opened ? await begunTransfer(pagoInfo) : await beginTransfer(pagoInfo);
+      const goesOn = begun && !begun.isPaid;
+      if (goesOn && !isGivenUp) setOpened(begun);
+      else if (isSeen()) await (goesOn ? giveUpPage() : showResult(begun?.id));
+      return begun;
+    },
+    leave: backToConfirmation,
+  });
+
+  function pageFailed(url: string) {
     // The page that hands the member back has nothing to show him.
     if (isReturnAddress(url)) return showResult(returnedTransaction(url));
-    // It opens again with the connection.
-    if (await ObserverConnection.isLost()) return transfer.refetch();
-    await end(() => run(askForResult));
+    if (hasFailed.current) return;
+    // Without a connection it isn't given up: it opens again as soon as there is one.
+    hasFailed.current = ObserverConnection.check();
+    transfer.refetch();
   }
 
   return (

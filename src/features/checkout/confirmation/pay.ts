@@ -117,8 +117,7 @@ async function payOnce(params: CheckoutRouteParams): Promise<void> {
       // A bill is paid once, so this was the payment that he is asking for.
       if (kindOf(pagoInfo) === 'bill')
         return openTransferResult(pagoInfo, { ticketID: begun.id, previous: onBack });
-      await forgetTransfer(pagoInfo);
-      throw new Refusal(paidBefore(begun));
+      throw new Refusal(paidBefore(begun, () => forgetTransfer(pagoInfo)));
     }
     if (begun && !fromPSE) throw new Refusal(transferUnderWay(begun));
     const [pending] = await Promise.all([countPending(pagoInfo), checkStillOwed(pagoInfo)]);

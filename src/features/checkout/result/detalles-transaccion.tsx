@@ -1,9 +1,6 @@
-import { useEffect } from 'react';
 import { FIREBASE_EVENTS } from '@/core/analytics-events';
-import { followSession } from '@/core/current-session';
 import { removeValueFromAsyncStorage } from '@/core/stored-values';
 import { kindOf, type PagoInfo } from '@/services/payment-context';
-import { useAlertStore } from '@/shell/alert-store';
 import { ModalFactories } from '@/shell/modal-factories';
 import { resetStackAndNavigate } from '@/shell/navigation';
 import type { PropsModal } from '@/shell/notice-types';
@@ -15,7 +12,8 @@ import { press } from '@/shell/screen/press';
 import { useDrawnEvent } from '@/shell/screen/use-drawn-event';
 import { useScreenData } from '@/shell/screen/use-screen-data';
 import { withParams } from '@/shell/screen/with-params';
-import { adviceBeforePayingAgain, unconfirmedPayment } from '../advice';
+import { adviceBeforePayingAgain } from '../advice';
+import { useUnconfirmedPayment } from '../use-unconfirmed-payment';
 import { downloadReceipt } from './receipt';
 import { ResultDetails } from './result-details';
 import { readTransaction, type Transaction } from './transaction';
@@ -62,15 +60,7 @@ function Result(params: ResultParams) {
     },
   });
 
-  // He may be logged out before he has read it.
-  const isTold = transaction.data !== undefined;
-  useEffect(() => {
-    if (isTold) return;
-    const goesOn = followSession();
-    return () => {
-      if (!goesOn()) useAlertStore.getState().showAlert(unconfirmedPayment(pagoInfo));
-    };
-  }, [isTold]);
+  useUnconfirmedPayment(pagoInfo, transaction.data === undefined);
 
   function finish() {
     removeValueFromAsyncStorage('DatosPagadorPse').catch(() => {});
