@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { reportFirebaseEvent } from '@/core/analytics';
 import { FIREBASE_EVENTS } from '@/core/analytics-events';
 import { GlobalData } from '@/core/global-data';
+import { convertFirstUpperAndLowerCase } from '@/core/names';
 import { Button } from '@/kit/button/button';
 import { Card, CardContent } from '@/kit/card/card';
 import { Fact } from '@/kit/fact/fact';
@@ -54,7 +55,7 @@ export function InclusionForm({ contract, document, nombrePlan }: InclusionData)
     LABEL_PAGO_INCLUSION_BENEFICIARIO_NUMERO_CONTRATO: contractLabel,
   } = GlobalData.StringConstants;
   const rows: [label: string, value?: string][] = [
-    [typeLabel, document.desTipoIdentificacion],
+    [typeLabel, convertFirstUpperAndLowerCase(document.desTipoIdentificacion)],
     [numberLabel, document.numIdentificacion],
     [contractLabel, contract.numContrato],
   ];
@@ -63,7 +64,7 @@ export function InclusionForm({ contract, document, nombrePlan }: InclusionData)
       <Card>
         <CardContent style={styles.card}>
           {rows.map(([label, value]) => (
-            <Fact key={label} label={label} value={value} variant="h4" bold caseType="Capitalize" />
+            <Fact key={label} label={label} value={value} variant="h4" bold />
           ))}
         </CardContent>
       </Card>

@@ -113,6 +113,12 @@ describe('another person in the contract', () => {
     expect(await requestsTo('numerosolicitud')).toEqual([]);
   });
 
+  test('is paid for by a member whose passport is written as it is', async () => {
+    await open({ SolicitudInclusion }, '12E3456', 'PA');
+    await shows('Pasaporte');
+    await shows('12E3456');
+  });
+
   test('needs a request of the same company', async () => {
     await open({ SolicitudInclusion });
     await steer({ set: { expireTokens: true } });
