@@ -77,6 +77,9 @@ const stateRecord = (one: Transaction) => ({
   informacionPagador: { ipAddres: one.payer.direccionIp ?? '', email: one.payer.email ?? '' },
 });
 
+/** From "05-03-2026". */
+const isoDay = (day: string) => day.split('-').reverse().join('-');
+
 function receipt(id: string): Answer {
   const transaction = findTransaction(id);
   const lines = transaction
@@ -138,8 +141,12 @@ export const payments = [
   get(
     `${API}afiliado/v1.0.0/documentosequivalentes/codigocompania/:product/codigoplan/:plan/numerocontrato/:contract/numerofamilia/:family/fechainicio/:from/fechafin/:to`,
     ({ params }) => {
+      const { contract, from, to } = params;
+      const found = paid('cards', contract).filter(
+        ({ date }) => date.slice(0, 10) >= isoDay(from) && date.slice(0, 10) <= isoDay(to),
+      );
       return answer({
-        documentosEquivalentes: paid('cards', params.contract).map(({ id, product }) => ({
+        documentosEquivalentes: found.map(({ id, product }) => ({
           numeroTransaccionReferencia: id,
           numeroTransaccion: id,
           codigoCompania: product,

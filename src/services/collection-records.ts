@@ -137,8 +137,9 @@ export interface EquivalentDocumentQuery {
   codPlan: AddressPart;
   numContrato: AddressPart;
   numFamilia: AddressPart;
-  /** The transaction whose document is wanted. */
+  /** The transaction whose document is wanted, and its day: "05/03/2026". */
   numDocEqui: string;
+  fecha: string;
 }
 
 export interface EquivalentDocument {

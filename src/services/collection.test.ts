@@ -14,7 +14,6 @@ import { getDynamicDataList } from './remote-lists';
 
 useSandbox();
 beforeEach(() => signIn('10100001'));
-afterEach(() => jest.useRealTimers());
 
 const contract = { codPlan: '20', codProducto: '10', numContrato: '200100', numFamilia: '1' };
 const requestCabecera = { ...contract, canalIngreso: '5', idConcepto: '11' };
@@ -69,7 +68,7 @@ it.each([
     'Invalid status code response',
     'documentosequivalentes',
     respuestaDocEquivalente,
-    { ...contract, numDocEqui: '7001' },
+    { ...contract, numDocEqui: '7001', fecha: '05/03/2026' },
   ],
   ['Invalid status code', 'consulta/anticipo', consultaValorAnticipo, { requestCabecera }],
   ['invalid status code: 500', 'anticipo/liquida', consultaValorALiquidar, liquidation],
@@ -86,21 +85,21 @@ it.each([
 );
 
 it('takes a payment from the card to its document', async () => {
-  // The day in Bogotá, where it is half past eleven at night, and not yet the one in London.
-  jest.useFakeTimers({ advanceTimers: true, now: new Date('2026-03-05T23:30:00-05:00') });
+  await steer({ set: { now: '2026-03-05T23:30' } });
   const { responseRecaudoConcepto } = await recaudoConcepto(payment);
   const id = responseRecaudoConcepto?.idTransRecaudo ?? '';
   const { informacionPago } = await respuestaTransacion(id);
   expect(informacionPago.estadoTransaccion).toBe('10');
 
-  const found = await respuestaDocEquivalente({ ...contract, numDocEqui: id });
+  const query = { ...contract, numDocEqui: id, fecha: '05/03/2026' };
+  const found = await respuestaDocEquivalente(query);
   expect(found).toMatchObject({ numeroTransaccion: id, codigoCompania: '10' });
   const [{ path, direct }] = await requestsTo('documentosequivalentes');
   expect(path).toMatch(/\/numerofamilia\/1\/fechainicio\/05-03-2026\/fechafin\/05-03-2026$/);
   expect(direct).toBe(true);
 
   const callback = jest.fn();
-  const asNumber = { ...contract, numDocEqui: Number(id) as never };
+  const asNumber = { ...query, numDocEqui: Number(id) as never };
   await expect(respuestaDocEquivalente(asNumber, callback)).resolves.toBeUndefined();
   expect(callback.mock.calls).toEqual([[undefined, false]]);
 });

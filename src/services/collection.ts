@@ -1,4 +1,3 @@
-import dayjs from 'dayjs';
 import { builtInConstants as constants } from '@/core/constants/catalogue';
 import { EnvironmentConfig } from '@/core/environment';
 import { readAt, readNeededList } from '@/core/read';
@@ -124,13 +123,13 @@ export const respuestaTransacion = (
     ),
   );
 
-/** The document of one of today's payments; nothing when today's list doesn't hold it. */
+/** The document of a payment; nothing when the list of its day doesn't hold it. */
 export const respuestaDocEquivalente = (
   query: EquivalentDocumentQuery,
   callback?: ServiceCallback,
 ): Promise<EquivalentDocument | undefined> =>
   tellingOnce(callback, async () => {
-    const today = dayjs().format('DD-MM-YYYY');
+    const day = pathValue(query.fecha.replaceAll('/', '-'));
     const answer = await readService(
       {
         ...to(`${GATEWAY}${constants.CONSULTA_DOC_EQUIVALENTE}codigocompania/`, 'none'),
@@ -139,7 +138,7 @@ export const respuestaDocEquivalente = (
           `codigoplan/${pathValue(query.codPlan)}`,
           `numerocontrato/${pathValue(query.numContrato)}`,
           `numerofamilia/${pathValue(query.numFamilia)}`,
-          `fechainicio/${today}/fechafin/${today}`,
+          `fechainicio/${day}/fechafin/${day}`,
         ].join('/'),
         direct: true,
         timeout: null,

@@ -15,6 +15,11 @@ it.each([
     `${BY_COMPANY}20&station=12&numTransaction=7001`,
   ],
   [
+    'a duplicate card whose document names neither company nor station',
+    { conceptoDetalle: 'FR-DPC', estacion: '', codigoCompania: '' },
+    `${BY_COMPANY}10&station=344&numTransaction=7001`,
+  ],
+  [
     'anything else',
     { conceptoDetalle: 'MP-PSE', vales: false, estacion: 12 },
     'get-transaction-support?numTransaction=7001',

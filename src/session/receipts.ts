@@ -52,8 +52,8 @@ export async function GetFilePdf(payment: {
     return readReceipt(constants.URL_DOCUMENTO_EQUIVALENTE_PAGOS, queryValue(numDocEqui));
   }
   return equivalentDocument(
-    codigoCompania ?? ObserverContracts.contractSelected.idProduct,
-    estacion ?? DEFAULT_STATION,
+    codigoCompania || ObserverContracts.contractSelected.idProduct,
+    estacion || DEFAULT_STATION,
     numDocEqui,
   );
 }

@@ -92,6 +92,14 @@ describe('a saved card', () => {
     await waitFor(() => screen.UNSAFE_getByType('Pdf' as never));
   });
 
+  test('has its receipt among the documents of its day, whatever day the phone has', async () => {
+    await steer({ set: { now: '2026-03-05T23:30' } });
+    await open({ pagoInfo: memberCards('55') });
+    await press('Pagar');
+    await press('Descargar comprobante');
+    await waitFor(() => expect(phone.files.size).toBe(1));
+  });
+
   const refusal = { data: [{ responseCabecera: {}, responseRecaudoConcepto: null }] };
   test.each([
     ['the bank refuses', { do: 'body', json: refusal }, 'Pago rechazado', 'Cerrar'],

@@ -1,6 +1,6 @@
 import { FIREBASE_EVENTS } from '@/core/analytics-events';
-import { removeValueFromAsyncStorage } from '@/core/stored-values';
 import { kindOf, type PagoInfo } from '@/services/payment-context';
+import { forgetChoice } from '@/services/payment-entries';
 import { ModalFactories } from '@/shell/modal-factories';
 import { resetStackAndNavigate } from '@/shell/navigation';
 import type { PropsModal } from '@/shell/notice-types';
@@ -63,7 +63,7 @@ function Result(params: ResultParams) {
   useUnconfirmedPayment(pagoInfo, transaction.data === undefined);
 
   function finish() {
-    removeValueFromAsyncStorage('DatosPagadorPse').catch(() => {});
+    forgetChoice('DatosPagadorPse');
     resetStackAndNavigate(pagoInfo.navigationActions.onClose);
   }
 
@@ -86,13 +86,7 @@ function Result(params: ResultParams) {
           {...params}
           ticketID={ticketID}
           transaction={found}
-          onDownload={press(() =>
-            downloadReceipt(
-              pagoInfo,
-              ticketID,
-              transDocEquivalente || found.informacionPago.recaudo,
-            ),
-          )}
+          onDownload={press(() => downloadReceipt(pagoInfo, ticketID, found, transDocEquivalente))}
           onFinish={finish}
         />
       )}

@@ -1,31 +1,40 @@
+import dayjs from 'dayjs';
 import { readAt, readText } from '@/core/read';
 import { respuestaDocEquivalente } from '@/services/collection';
-import type { EquivalentDocumentQuery } from '@/services/collection-records';
 import { kindOf, type PagoInfo } from '@/services/payment-context';
 import { GetFilePdf } from '@/session/receipts';
 import { useFileStore } from '@/shell/files/file-store';
+import type { Transaction } from './transaction';
 
-/** Cards have their receipt under a number that only today's list of documents knows. */
-async function cardsDocument({ requestBody }: PagoInfo, ticketID: string) {
-  const query = { ...requestBody.requestCabecera, numDocEqui: ticketID };
-  const found = await respuestaDocEquivalente(query as EquivalentDocumentQuery);
-  if (!found) throw new Error('El pago no está entre los documentos de hoy');
+/**
+ * Cards have their receipt under a number that only the documents of its day know: the day at the
+ * company, which may not be the phone's.
+ */
+async function cardsDocument({ requestBody }: PagoInfo, numDocEqui: string, day: string) {
+  const fecha = day || dayjs().format('DD/MM/YYYY');
+  const found = await respuestaDocEquivalente({
+    ...requestBody.requestCabecera,
+    numDocEqui,
+    fecha,
+  });
+  if (!found) throw new Error('El pago no está entre los documentos de su día');
   const { numeroTransaccion, codigoCompania, estacion } = found;
   return { numDocEqui: numeroTransaccion, codigoCompania, estacion };
 }
 
-/** `voucherDocument` is where the receipt of vouchers is found. */
+/** `voucherDocument` is where the receipt of vouchers is found, if the payment has told it. */
 export async function downloadReceipt(
   pagoInfo: PagoInfo,
   ticketID: string,
-  voucherDocument: string,
+  { fecha, informacionPago }: Transaction,
+  voucherDocument?: string,
 ): Promise<void> {
   const kind = kindOf(pagoInfo);
   const vales = kind === 'vouchers';
   const document =
     kind === 'cards'
-      ? await cardsDocument(pagoInfo, ticketID)
-      : { numDocEqui: vales ? voucherDocument : ticketID };
+      ? await cardsDocument(pagoInfo, ticketID, fecha)
+      : { numDocEqui: vales ? voucherDocument || informacionPago.recaudo : ticketID };
   const { conceptoDetalle } = pagoInfo.datosAdicionales;
   const { dataBody } = await GetFilePdf({ ...document, vales, conceptoDetalle });
   const file = readText(readAt(dataBody, 'data', 0, 'equivalentDocument'));
