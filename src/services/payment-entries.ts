@@ -1,12 +1,25 @@
-import { removeValueFromAsyncStorage } from '@/core/stored-values';
+import { removeValueFromAsyncStorage, setValueFromAsyncStorage } from '@/core/stored-values';
+
+/*
+ * What the phone remembers of payments. A payment is good without it, so a phone that is full holds
+ * nobody up.
+ */
 
 /** Who is paying and how. */
-const CHOICES = ['idMetodoPago', 'DatosPagador', 'DatosPagadorPse'];
+const CHOICES = ['idMetodoPago', 'DatosPagador', 'DatosPagadorPse'] as const;
+type Choice = (typeof CHOICES)[number];
 
 /** The same with the bank transfers that a member has begun: he goes on with them in his next session. */
 export const PAYMENT_ENTRIES: readonly string[] = [...CHOICES, 'KeyPSE'];
 
+/** Takes the place of what was chosen before, also when it can't be written itself. */
+export const rememberChoice = (key: Choice, value: unknown): Promise<unknown> =>
+  setValueFromAsyncStorage(key, value).catch(() => forgetChoice(key));
+
+export const forgetChoice = (key: Choice): Promise<void> =>
+  removeValueFromAsyncStorage(key).catch(() => {});
+
 /** Forgets who was paying and how, so that the next payment begins anew. */
 export async function eliminarDatosPagosEnStorage(): Promise<void> {
-  for (const key of CHOICES) await removeValueFromAsyncStorage(key);
+  for (const key of CHOICES) await forgetChoice(key);
 }

@@ -1,5 +1,4 @@
 import { totalToPay } from '@/core/money';
-import { removeValueFromAsyncStorage, setValueFromAsyncStorage } from '@/core/stored-values';
 import type { RecaudoConceptoRequest } from '@/services/collection-records';
 import {
   type CheckoutRouteParams,
@@ -11,6 +10,7 @@ import {
   type PaymentKind,
   titled,
 } from '@/services/payment-context';
+import { forgetChoice, rememberChoice } from '@/services/payment-entries';
 import { signedInPayer } from '@/session/payer-and-header';
 import { navigationRef } from '../navigation';
 import { isCard, PSE } from './payment-options';
@@ -72,18 +72,15 @@ export async function preparePayment<Kind extends PaymentKind>(
   };
 }
 
-/** The card under this key becomes the preferred one when the payment has succeeded. */
-const KEY = 'idMetodoPago';
-
 /** A saved card goes straight to the confirmation, unless it must be asked first who pays. */
 export async function openCheckout(
   pagoInfo: PagoInfo,
   method: MetodoPagoOption,
   more?: Partial<CheckoutRouteParams>,
 ): Promise<void> {
-  // One that was chosen before and given up must not be left there.
-  if (isCard(method)) await setValueFromAsyncStorage(KEY, method.id);
-  else await removeValueFromAsyncStorage(KEY);
+  // The card becomes the preferred one when the payment has succeeded; one that was given up must not.
+  if (isCard(method)) await rememberChoice('idMetodoPago', method.id);
+  else await forgetChoice('idMetodoPago');
   const { needsAdult, flux } = factsOf(pagoInfo);
   const next = isCard(method) && !needsAdult ? 'ConfirmacionPago' : 'DatosPagador';
   navigationRef.navigate(next, { ...more, flux, pagoInfo });

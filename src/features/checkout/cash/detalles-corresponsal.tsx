@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 import { GlobalData } from '@/core/global-data';
-import { removeValueFromAsyncStorage } from '@/core/stored-values';
 import { Button } from '@/kit/button/button';
 import { useTheme } from '@/kit/context/quorvane-context';
 import { Fact } from '@/kit/fact/fact';
 import { Icon } from '@/kit/icon/icon';
 import { Image } from '@/kit/image/image';
 import { Text } from '@/kit/text/text';
+import { forgetChoice } from '@/services/payment-entries';
 import { Container } from '@/shell/container/container';
 import { navigationRef, reloadHoldingStack, resetStackAndNavigate } from '@/shell/navigation';
 import { PaymentTitle } from '@/shell/payments/payment-title';
@@ -26,7 +26,7 @@ function CounterNumbers(params: CashParams) {
   const { primaryColors, tonalitys } = useTheme().colors;
 
   function close() {
-    removeValueFromAsyncStorage('DatosPagadorPse').catch(() => {});
+    forgetChoice('DatosPagadorPse');
     resetStackAndNavigate(HOME);
   }
 

@@ -3,11 +3,11 @@ import { StyleSheet, View } from 'react-native';
 import { reportFirebaseEvent } from '@/core/analytics';
 import { FIREBASE_EVENTS } from '@/core/analytics-events';
 import { DATE_FORMATS } from '@/core/dates';
-import { removeValueFromAsyncStorage } from '@/core/stored-values';
 import { Button } from '@/kit/button/button';
 import { Card, CardContent } from '@/kit/card/card';
 import { Text } from '@/kit/text/text';
 import { type CheckoutRouteParams, kindOf } from '@/services/payment-context';
+import { forgetChoice } from '@/services/payment-entries';
 import { useAlertStore } from '@/shell/alert-store';
 import { Container } from '@/shell/container/container';
 import { navigationRef, resetStackAndNavigate } from '@/shell/navigation';
@@ -36,7 +36,7 @@ function Confirmation(params: CheckoutRouteParams) {
   const leave = () => resetStackAndNavigate(pagoInfo.navigationActions.onClose);
 
   function back() {
-    removeValueFromAsyncStorage('DatosPagadorPse').catch(() => {});
+    forgetChoice('DatosPagadorPse');
     if (navigationRef.routes().length > 1) navigationRef.goBack();
     else leave();
   }

@@ -1,3 +1,4 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import type { CheckoutRouteParams } from '@/services/payment-context';
 import { navigationRef } from '@/shell/navigation';
@@ -84,6 +85,16 @@ test('an invoice of a minor asks for everything', async () => {
   await open(['10100016', 'TI'], { pagoInfo: invoice() });
   await press('Continuar');
   expect(screen.getAllByText('Campo requerido. ')).toHaveLength(6);
+});
+
+test('a phone that is full holds nobody up', async () => {
+  await open(['10100001'], { pagoInfo: invoice() });
+  const write = jest.mocked(AsyncStorage.setItem);
+  const works = write.getMockImplementation();
+  write.mockRejectedValue(new Error('Disk full'));
+  await press('Continuar');
+  await waitFor(() => expect(openRoutes()).toContain('ConfirmacionPago'));
+  write.mockImplementation(works);
 });
 
 test('back leads to the detail, which learns what had been chosen', async () => {

@@ -1,13 +1,13 @@
 import { reportFirebaseEvent } from '@/core/analytics';
 import { FIREBASE_EVENTS } from '@/core/analytics-events';
 import { GlobalData } from '@/core/global-data';
-import { removeValueFromAsyncStorage, setValueFromAsyncStorage } from '@/core/stored-values';
 import {
   type CheckoutRouteParams,
   type DatosPagadorPse,
   kindOf,
   type PagoInfo,
 } from '@/services/payment-context';
+import { forgetChoice, rememberChoice } from '@/services/payment-entries';
 import { LayoutActions } from '@/shell/layout-actions';
 import { navigationRef, resetStackAndNavigate } from '@/shell/navigation';
 import { PaymentTitle } from '@/shell/payments/payment-title';
@@ -17,8 +17,6 @@ import { withParams } from '@/shell/screen/with-params';
 import { minorNotice } from './minor-notice';
 import { findPayer } from './payer-data';
 import { PayerForm } from './payer-form';
-
-const KEY = 'DatosPagadorPse';
 
 async function open(
   { pagoInfo, datosPagadorPse }: CheckoutRouteParams,
@@ -64,14 +62,14 @@ function Payer(params: CheckoutRouteParams) {
   const payer = useScreenData({ load: (_, isSeen) => open(params, isSeen) });
 
   function back() {
-    removeValueFromAsyncStorage(KEY).catch(() => {});
+    forgetChoice('DatosPagadorPse');
     // The screen below holds what was chosen there.
     if (navigationRef.routes().length > 1) navigationRef.goBack();
     else resetStackAndNavigate(pagoInfo.navigationActions.onClose);
   }
 
   async function proceed(entered: DatosPagadorPse) {
-    await setValueFromAsyncStorage(KEY, entered);
+    await rememberChoice('DatosPagadorPse', entered);
     reportFirebaseEvent(FIREBASE_EVENTS.CONFIRM_DATA_BUYER_BUY_VALE, {
       description: 'Usuario hizo clic en el botón Continuar',
     });

@@ -1,5 +1,5 @@
-import { removeValueFromAsyncStorage } from '@/core/stored-values';
 import { kindOf, type PagoInfo } from '@/services/payment-context';
+import { forgetChoice } from '@/services/payment-entries';
 import { saveStackNavigations } from '@/shell/navigation';
 import { forgetTransfer } from '../bank/transfer';
 import type { ResultParams } from './detalles-transaccion';
@@ -21,7 +21,7 @@ export function openResult(pagoInfo: PagoInfo, outcome: Outcome): void {
 export async function openTransferResult(pagoInfo: PagoInfo, outcome: Outcome): Promise<void> {
   await forgetTransfer(pagoInfo).catch(() => {});
   // No card has paid it, also when one has been chosen since.
-  await removeValueFromAsyncStorage('idMetodoPago').catch(() => {});
+  await forgetChoice('idMetodoPago');
   const isBill = kindOf(pagoInfo) === 'bill';
   openResult(pagoInfo, { ...(isBill && { titleScreenOrigin: 'factura' }), ...outcome });
 }

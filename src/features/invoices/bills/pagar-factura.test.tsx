@@ -1,3 +1,4 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { getValueFromAsyncStorage, setValueFromAsyncStorage } from '@/core/stored-values';
 import { type CheckoutRouteParams, startParams } from '@/services/payment-context';
@@ -86,6 +87,21 @@ test('the month that the member chooses is paid, with his card and for his famil
   expect(await getValueFromAsyncStorage('idMetodoPago')).toBe(55);
   const events = await eventsNamed('continue_payment');
   expect(events).toMatchObject([{ bill_number: 'FE200100' }]);
+});
+
+test('on a phone that is full a card pays all the same, and no earlier one comes first', async () => {
+  await open();
+  await press('Continuar');
+  await shows('Total a pagar');
+  await setValueFromAsyncStorage('idMetodoPago', '56');
+  const write = jest.mocked(AsyncStorage.setItem);
+  const works = write.getMockImplementation();
+  write.mockRejectedValue(new Error('Disk full'));
+  await press('Continuar');
+  const { requestBody } = (await handedTo('ConfirmacionPago')).pagoInfo;
+  write.mockImplementation(works);
+  expect(requestBody.requestRecaudoConcepto.idMetodoPago).toBe('55');
+  expect(await getValueFromAsyncStorage('idMetodoPago')).toBeNull();
 });
 
 test('an invoice with cents reads the same everywhere, beside one that can not be shown', async () => {

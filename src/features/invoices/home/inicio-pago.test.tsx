@@ -42,6 +42,7 @@ async function offered() {
 }
 
 test('the remote menu names the options, and who paid before is forgotten', async () => {
+  await signIn('10100001');
   await setValueFromAsyncStorage('idMetodoPago', '55');
   await open();
   await screen.findByText('Inclusión de beneficiarios');
@@ -151,6 +152,7 @@ test.each([
 
 test('a refused member keeps what was stored, and nothing is asked', async () => {
   await steer({ set: { denyAccess: ['pagosIndex'] } });
+  await signIn('10100001');
   await setValueFromAsyncStorage('idMetodoPago', '55');
   await open();
   await screen.findByText(/Este plan no tiene habilitada/);
