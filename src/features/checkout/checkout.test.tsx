@@ -407,7 +407,7 @@ describe('a bank transfer', () => {
 
   test('that may be paid is not paid by card until a day has passed', async () => {
     await leave();
-    await steer({ rule: { match: 'transaction/state', do: 'status', status: 500, times: 2 } });
+    await steer({ rule: { match: 'transaction/state', do: 'status', status: 500, times: 1 } });
     await open({ pagoInfo: invoice('55') });
     await press('Pagar');
     await shows(UNFINISHED);

@@ -59,13 +59,16 @@ function matterOf({ requestBody, datosAdicionales }: PagoInfo): string {
   return JSON.stringify([requestCabecera, ivaTotal, cantidad, categoria, period, details]);
 }
 
+/** No bank's page waits for the member that long. */
+const isOver = ({ begunAt }: KeptTransfer) => dayjs().diff(begunAt, 'hour') >= 24;
+
 /** What the member has begun and not seen the end of, the latest first. */
 async function keptTransfers(): Promise<KeptTransfer[]> {
   type Latest = KeptTransfer & { earlier?: KeptTransfer[] };
   const kept = await getValueFromAsyncStorage<Latest>(KEY);
   if (!kept) return [];
   const { earlier = [], ...latest } = kept;
-  return [latest, ...earlier];
+  return [latest, ...earlier].filter((one) => !isOver(one));
 }
 
 /** Puts a transfer in the place of the one for the same; without one, that has ended. */
@@ -77,9 +80,6 @@ async function keepTransfer(matter: string, transfer?: KeptTransfer): Promise<vo
 }
 
 export const forgetTransfer = (pagoInfo: PagoInfo) => keepTransfer(matterOf(pagoInfo));
-
-/** No bank's page waits for the member that long. */
-const isOver = ({ begunAt }: Transfer) => dayjs().diff(begunAt, 'hour') >= 24;
 
 /** Nothing when its state can't be had. */
 async function readState({ id }: Transfer): Promise<PaymentOutcome | undefined> {
@@ -99,7 +99,7 @@ export async function begunTransfer(pagoInfo: PagoInfo): Promise<Transfer | unde
   const transfer = readTransfer(kept);
   const state = await readState(transfer);
   if (state === 'STATE_SUCCESS_TRANSACTION') return { ...transfer, isPaid: true };
-  return state === 'STATE_REJECTED_TRANSACTION' || isOver(transfer) ? undefined : transfer;
+  return state === 'STATE_REJECTED_TRANSACTION' ? undefined : transfer;
 }
 
 /** The member comes back to a transfer that he has begun: a second one would be paid, too. */
