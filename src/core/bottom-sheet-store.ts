@@ -78,13 +78,13 @@ function untilGone(isThere: () => boolean): Promise<void> {
 }
 
 /**
- * Ends when the sheet has gone. It never ends when the session has ended first: what would follow is
- * not for whoever comes next.
+ * Ends when the sheet has gone, or when it would have shown and nobody wants it any more. It never ends
+ * when the session has ended first: what would follow is not for whoever comes next.
  */
-export async function showUntilGone(content: ReactNode): Promise<void> {
+export async function showUntilGone(content: ReactNode, isWanted?: () => boolean): Promise<void> {
   const goesOn = followSession();
   const { getState } = useBottomSheetStore;
-  await getState().openBottomSheet(content, false);
+  await getState().openBottomSheet(content, false, isWanted);
   await untilGone(() => getState().content === content);
   if (!goesOn()) await new Promise(() => {});
 }

@@ -58,7 +58,8 @@ export const LayoutActions = {
   },
 
   /** For the last word of a flow, which goes on when the notice has gone, however it went. */
-  notifyUntilGone: (notice: PropsModal): Promise<void> => showUntilGone(draw(notice)),
+  notifyUntilGone: (notice: PropsModal, isWanted?: () => boolean): Promise<void> =>
+    showUntilGone(draw(notice), isWanted),
 
   /** Shows at once, over any sheet, what the member may not miss. */
   interrupt(kind: Interruption, notice: PropsModal): void {

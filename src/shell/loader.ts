@@ -5,10 +5,19 @@ export const useRunningWork = create<{ count: number }>()(() => ({ count: 0 }));
 
 const add = (change: number) => useRunningWork.setState(({ count }) => ({ count: count + change }));
 
+let begun = 0;
+
+/** Tells later whether any such work has begun since. What runs already doesn't count. */
+export function followWork(): () => boolean {
+  const before = begun;
+  return () => before === begun;
+}
+
 export const isWorking = () => useRunningWork.getState().count > 0;
 
 /** The loader shows until the last of all such work has ended. */
 export async function withLoader<Result>(work: () => Result | Promise<Result>): Promise<Result> {
+  begun += 1;
   add(1);
   try {
     return await work();

@@ -6,7 +6,7 @@ import { Text } from '@/kit/text/text';
 import { PickedField } from '@/shell/forms/picked-field';
 import { ModalsData } from '@/shell/modals-data';
 import { goTo, resetStackAndNavigate } from '@/shell/navigation';
-import { openRadioList } from '@/shell/pickers/open-radio-list';
+import { useRadioList } from '@/shell/pickers/use-radio-list';
 import { failingWith } from '@/shell/screen/access';
 import { DataScreen } from '@/shell/screen/data-screen';
 import { press } from '@/shell/screen/press';
@@ -27,6 +27,7 @@ export function CertificadosRetencion() {
   const [year, setYear] = useState('');
   const [isYearMissing, setYearMissing] = useState(false);
   const [rows, setRows] = useState<CertificateContractRow[]>([]);
+  const openRadioList = useRadioList();
   const texts = GlobalData.StringConstants;
 
   const chooseYear = () =>

@@ -15,10 +15,12 @@ import { goTo, navigationRef } from '@/shell/navigation';
 import { ObserverConnection } from '@/shell/observer-connection';
 import { press } from '@/shell/screen/press';
 import { ScreenTitle } from '@/shell/screen/screen-title';
+import { useScreenSheets } from '@/shell/screen/use-screen-sheets';
 import { withParams } from '@/shell/screen/with-params';
 import { PhoneRow } from './phone-row';
 import { type PrestadorEspecialidad, type PrestadorRecord, readPhones } from './providers';
-import { askForReport, showPlace } from './speciality-actions';
+import { ReportBody } from './report-body';
+import { placeNotice, sendReport } from './speciality-actions';
 
 /** The name of the town that the member last looked for somebody in. */
 function useChosenTown(): string | undefined {
@@ -46,6 +48,10 @@ function Speciality({ especialidad, prestador }: SpecialityParams) {
   const { primaryColors, secondaryColors } = useTheme().colors;
   const town = useChosenTown();
   const phones = readPhones(especialidad.telefono);
+  const { openSheet, openNotice } = useScreenSheets();
+
+  const askForReport = () =>
+    openSheet(<ReportBody onSend={(wrong) => sendReport(prestador, wrong, town)} />, false);
 
   return (
     <Container
@@ -85,14 +91,14 @@ function Speciality({ especialidad, prestador }: SpecialityParams) {
           text="Ver mapa"
           variant="outlined"
           startIcon={<Icon type="regular" name="Lightbulb" />}
-          onPress={press(() => showPlace(especialidad))}
+          onPress={press(() => openNotice(placeNotice(especialidad), false))}
         />
         <Text
           bold
           decorationLine
           align="center"
           style={[styles.link, { color: secondaryColors.main }]}
-          onPress={press(() => askForReport(prestador, town))}
+          onPress={press(askForReport)}
         >
           Reportar información errónea
         </Text>

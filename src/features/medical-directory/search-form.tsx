@@ -5,7 +5,7 @@ import { Icon } from '@/kit/icon/icon';
 import { Input } from '@/kit/text-input/text-input';
 import { PickedField } from '@/shell/forms/picked-field';
 import { byRules, ofName, useFields } from '@/shell/forms/use-fields';
-import { openRadioList } from '@/shell/pickers/open-radio-list';
+import { useRadioList } from '@/shell/pickers/use-radio-list';
 import { press } from '@/shell/screen/press';
 import {
   consultarEspecialidades,
@@ -56,6 +56,7 @@ export function SearchForm({ towns, firstTown }: SearchFormProps) {
     CHECKS,
     FINAL_CHECKS,
   );
+  const openRadioList = useRadioList();
   const { values, clear } = fields;
 
   /** A field that was emptied has left its code behind. */

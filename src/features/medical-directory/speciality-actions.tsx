@@ -1,28 +1,28 @@
-import { useBottomSheetStore } from '@/core/bottom-sheet-store';
 import { readAt, readNumber } from '@/core/read';
 import { Text } from '@/kit/text/text';
 import { LayoutActions } from '@/shell/layout-actions';
 import { ModalFactories } from '@/shell/modal-factories';
+import type { PropsModal } from '@/shell/notice-types';
 import { marks } from '@/shell/notices/marks';
 import { notificarInconsistencia } from './provider-feedback';
 import type { PrestadorEspecialidad, PrestadorRecord } from './providers';
-import { ReportBody } from './report-body';
 
-export const showPlace = ({ nombre }: PrestadorEspecialidad) =>
-  LayoutActions.notifyModal(
-    {
-      title: nombre,
-      content: (
-        <Text align="center" style={{ marginBottom: 30 }}>
-          Encuentra en el mapa la ubicación
-        </Text>
-      ),
-      textoBtn: 'Cerrar',
-    },
-    false,
-  );
+export const placeNotice = ({ nombre }: PrestadorEspecialidad): PropsModal => ({
+  title: nombre,
+  content: (
+    <Text align="center" style={{ marginBottom: 30 }}>
+      Encuentra en el mapa la ubicación
+    </Text>
+  ),
+  textoBtn: 'Cerrar',
+});
 
-async function sendReport(provider: PrestadorRecord, wrong: readonly string[], ciudad?: string) {
+/** Tells those who can mend it what is wrong about a provider. */
+export async function sendReport(
+  provider: PrestadorRecord,
+  wrong: readonly string[],
+  ciudad?: string,
+): Promise<void> {
   const { dataBody } = await notificarInconsistencia({
     idPrestador: provider.nombrePrestador,
     inconsistencia: wrong.join('|'),
@@ -33,10 +33,4 @@ async function sendReport(provider: PrestadorRecord, wrong: readonly string[], c
     throw new Error('The report was not accepted');
   const notice = ModalFactories.reportSentSuccessfully();
   await LayoutActions.notifyModal({ ...notice, icon: marks.success, textoBtn: 'Aceptar' }, false);
-}
-
-/** Asks what is wrong about a provider, and tells those who can mend it. */
-export function askForReport(provider: PrestadorRecord, city?: string): Promise<void> {
-  const send = (wrong: readonly string[]) => sendReport(provider, wrong, city);
-  return useBottomSheetStore.getState().openBottomSheet(<ReportBody onSend={send} />, false);
 }

@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
 import { FIREBASE_EVENTS } from '@/core/analytics-events';
-import { useBottomSheetStore } from '@/core/bottom-sheet-store';
 import { Button } from '@/kit/button/button';
 import { useTheme } from '@/kit/context/quorvane-context';
 import { Fact } from '@/kit/fact/fact';
@@ -10,21 +9,12 @@ import { Container } from '@/shell/container/container';
 import { openRoute } from '@/shell/navigation';
 import { press } from '@/shell/screen/press';
 import { ScreenTitle } from '@/shell/screen/screen-title';
+import { useScreenSheets } from '@/shell/screen/use-screen-sheets';
 import { withParams } from '@/shell/screen/with-params';
 import { type Place, placeOf } from './map-boot-data';
 import { MapModal } from './map-modal';
 import { reportOfficeEvent } from './office-events';
 import { lastSearch, type OfficeWithServices } from './offices';
-
-function openMap(office: OfficeWithServices, place: Place): Promise<void> {
-  reportOfficeEvent(FIREBASE_EVENTS.VIEW_OFFICE_MAP, {
-    descripcion: 'Usuario solicitó ver mapa de oficina',
-    oficina: office.nombreOficina,
-    direccion: office.direccionOficina,
-  });
-  const map = <MapModal office={office} place={place} />;
-  return useBottomSheetStore.getState().openBottomSheet(map, false);
-}
 
 /** One office: where it is, what it does, and when. */
 export const DetalleOficina = withParams<'DetalleOficina'>(
@@ -36,6 +26,17 @@ export const DetalleOficina = withParams<'DetalleOficina'>(
 function OfficeDetail({ detalleOficina: office }: { detalleOficina: OfficeWithServices }) {
   const { main } = useTheme().colors.primaryColors;
   const place = placeOf(office);
+  const { openSheet } = useScreenSheets();
+
+  function openMap(at: Place) {
+    reportOfficeEvent(FIREBASE_EVENTS.VIEW_OFFICE_MAP, {
+      descripcion: 'Usuario solicitó ver mapa de oficina',
+      oficina: office.nombreOficina,
+      direccion: office.direccionOficina,
+    });
+    return openSheet(<MapModal office={office} place={at} />, false);
+  }
+
   return (
     <Container
       subHeader={<ScreenTitle title="Detalle de oficinas" />}
@@ -52,7 +53,7 @@ function OfficeDetail({ detalleOficina: office }: { detalleOficina: OfficeWithSe
             text="Ver mapa"
             variant="outlined"
             startIcon={<Icon type="regular" name="Map" />}
-            onPress={press(() => openMap(office, place))}
+            onPress={press(() => openMap(place))}
           />
         )}
         <Text variant="h4" bold role="heading">

@@ -4,8 +4,8 @@ import { capitalizeWithException } from '@/core/text';
 import { Validator } from '@/core/validator';
 import { getDeptosAndCities, type PlaceCatalogue } from '@/services/places';
 import { goTo } from '@/shell/navigation';
-import { openRadioList } from '@/shell/pickers/open-radio-list';
 import { NOWHERE, type Residence } from '@/shell/pickers/place-fields';
+import { useRadioList } from '@/shell/pickers/use-radio-list';
 import { reportOfficeEvent } from './office-events';
 import { getTypesOfServices, type OfficeService } from './office-services';
 import { keepSearch } from './offices';
@@ -31,6 +31,7 @@ const missing = (value: string) => Validator.validate(value, { required: true })
 export function useInicioDirectorio() {
   const [wishes, setWishes] = useState<Wishes>({ departamento: NOWHERE, ciudad: NOWHERE });
   const [isChecked, setChecked] = useState(false);
+  const openRadioList = useRadioList();
   const { departamento, ciudad, servicio } = wishes;
 
   async function onSelect(places: Residence) {

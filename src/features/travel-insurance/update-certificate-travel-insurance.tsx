@@ -19,6 +19,7 @@ import { Refusal } from '@/shell/screen/access';
 import { DataScreen } from '@/shell/screen/data-screen';
 import { press } from '@/shell/screen/press';
 import { useScreenData } from '@/shell/screen/use-screen-data';
+import { useScreenSheets } from '@/shell/screen/use-screen-sheets';
 import { useRouteParams } from '@/shell/screen/with-params';
 import { guardarCertificacionFallida } from './insurance-services';
 
@@ -34,11 +35,6 @@ export interface FailedCertificate {
 async function readMail(): Promise<string | undefined> {
   const { data } = await queryPatientContactInformation();
   return (await getDataFilterContact(readAt(data, 'telecom'))).correo?.value;
-}
-
-function changeContactData(): void {
-  if (hasBankPlan()) LayoutActions.notifyModal(ModalFactories.updatingDataOnlyInBank());
-  else goTo('EditarContacto', { back: 'certificateTravelInsurance' });
 }
 
 /** A page may name anybody, but nobody else's papers are the member's to ask for. */
@@ -68,6 +64,7 @@ function MailForm({ mail, person }: { mail: string; person: string }) {
   const { values, change, areRight, typed } = useFields({ mail }, CHECKS);
   const hasTyped = useRef(false);
   const field = typed('mail');
+  const { openNotice } = useScreenSheets();
 
   useEffect(() => {
     readMail().then(
@@ -90,6 +87,11 @@ function MailForm({ mail, person }: { mail: string; person: string }) {
     const text = MSG_CERTIFICADO_ENVIAR_EMAIL_BODY.replace('{$}', () => values.mail);
     const onPressClose = () => resetStackAndNavigate('indexMyInsurance');
     await LayoutActions.notifyModal(ModalFactories.sendCertidficateEmail(text, { onPressClose }));
+  }
+
+  function changeContactData() {
+    if (hasBankPlan()) openNotice(ModalFactories.updatingDataOnlyInBank());
+    else goTo('EditarContacto', { back: 'certificateTravelInsurance' });
   }
 
   return (

@@ -2,26 +2,28 @@ import { StyleSheet, View } from 'react-native';
 import { GlobalData } from '@/core/global-data';
 import { Button } from '@/kit/button/button';
 import { Text } from '@/kit/text/text';
-import { LayoutActions } from '@/shell/layout-actions';
 import { Pager } from '@/shell/lists/pager';
 import { ModalsData } from '@/shell/modals-data';
 import { navigationRef } from '@/shell/navigation';
 import { DataScreen } from '@/shell/screen/data-screen';
 import { ScreenTitle } from '@/shell/screen/screen-title';
+import { useScreenSheets } from '@/shell/screen/use-screen-sheets';
 import { SecureDeviceCard } from './secure-device-card';
 import { useSecureDevices } from './use-secure-devices';
 
 const PER_PAGE = 5;
 
-function registerThisPhone() {
-  const onPressAction = (_: unknown, key: string | number) =>
-    key === 1 && LayoutActions.notifyModal(ModalsData('Info', 'codeSecure'), false);
-  LayoutActions.notifyModal(ModalsData('Info', 'registerDeviceSecure', { onPressAction }));
-}
-
 /** The phones and computers that need no code to enter the member's account. */
 export function SecureDevices() {
   const { loaded, data, alreadyRegisterDevice, deleteSecureDeviceMac } = useSecureDevices();
+  const { openNotice } = useScreenSheets();
+
+  function registerThisPhone() {
+    const onPressAction = (_: unknown, key: string | number) =>
+      key === 1 && openNotice(ModalsData('Info', 'codeSecure'), false);
+    openNotice(ModalsData('Info', 'registerDeviceSecure', { onPressAction }));
+  }
+
   return (
     <DataScreen
       from={loaded}

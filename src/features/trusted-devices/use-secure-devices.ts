@@ -10,6 +10,7 @@ import { ModalsData } from '@/shell/modals-data';
 import { goToHome } from '@/shell/navigation';
 import { run } from '@/shell/screen/press';
 import { useScreenData } from '@/shell/screen/use-screen-data';
+import { useScreenSheets } from '@/shell/screen/use-screen-sheets';
 import { thisPhone } from './member';
 import { toSecureDeviceView } from './secure-device-view';
 
@@ -26,6 +27,7 @@ async function loadData() {
 /** The member's trusted devices, and how to take one off the list. */
 export function useSecureDevices() {
   const loaded = useScreenData({ load: loadData, leave: goToHome });
+  const { openNotice } = useScreenSheets();
   const [deleted, setDeleted] = useState<string[]>([]);
   const data = loaded.data?.devices.filter(({ macId }) => !deleted.includes(macId)) ?? [];
 
@@ -55,7 +57,7 @@ export function useSecureDevices() {
     });
     const onPressAction = (_: unknown, key: string | number) =>
       key === 1 && run(() => deleteDevice(macId, deviceName), goToHome);
-    LayoutActions.notifyModal(ModalsData('Info', 'deleteDeviceSecure', { onPressAction }));
+    openNotice(ModalsData('Info', 'deleteDeviceSecure', { onPressAction }));
   }
 
   return {

@@ -137,3 +137,11 @@ test('a member with one contract has nothing to choose', () => {
   expect(screen.getByText('Brimora Pleno')).toBeOnTheScreen();
   expect(screen.queryByRole('button', { name: /Brimora Pleno/ })).toBeNull();
 });
+
+test('a contract without a number shows as well, with the way back to the others', async () => {
+  ObserverContracts.contractSelected = { ...CONTRACTS[0], numContrato: '' };
+  openScreens({ Microfront: Screen });
+  expect(screen.getByText('Contrato sin número')).toBeOnTheScreen();
+  await openSelector();
+  expect(screen.getByText('Selecciona un contrato')).toBeOnTheScreen();
+});

@@ -15,6 +15,7 @@ import type { AccessCheck } from '../screen/access';
 import { DataScreen } from '../screen/data-screen';
 import { press, run } from '../screen/press';
 import { useScreenData } from '../screen/use-screen-data';
+import { useIsHere } from '../screen/use-screen-sheets';
 import { type Order, openCheckout, preparePayment } from './checkout-entry';
 import { Instalments } from './instalments';
 import { PaymentMethods } from './payment-methods';
@@ -64,6 +65,7 @@ export function PaymentDetail<Kind extends PaymentKind>(props: PaymentDetailProp
   const [chosen, setChosen] = useState(resumesWith);
   const [instalments, setInstalments] = useState(1);
   const [isAsked, setAsked] = useState(false);
+  const isHere = useIsHere();
 
   const ways = useScreenData({ checks: props.checks, load: () => readWaysToPay(kind) });
   const method = chosen ?? ways.data?.preferred;
@@ -81,7 +83,9 @@ export function PaymentDetail<Kind extends PaymentKind>(props: PaymentDetailProp
     const order = await props.order(instalments);
     const more = await props.beforeCheckout?.(method);
     if (more === 'stays') return;
-    await openCheckout(await preparePayment(kind, order, { method, instalments }), method, more);
+    const pagoInfo = await preparePayment(kind, order, { method, instalments });
+    // Whoever has left meanwhile, or changed his contract, doesn't want to pay it any more.
+    if (isHere()) await openCheckout(pagoInfo, method, more);
   }
 
   useEffect(() => {

@@ -13,6 +13,7 @@ import { RadioGroup } from '@/kit/radio/radio-group';
 import { Text } from '@/kit/text/text';
 import { ErrorText } from '@/kit/text-input/error-text';
 import type { MetodoPagoOption } from '@/services/payment-context';
+import { useScreenSheets } from '../screen/use-screen-sheets';
 import { showServiceError } from '../service-error';
 import { SheetTitle } from '../sheet-title';
 import { isCard, optionLabel, type WaysToPay } from './payment-options';
@@ -41,10 +42,8 @@ export function PaymentMethods({
   useEffect(() => {
     if (ways.lacksCards) showServiceError();
   }, [ways.lacksCards]);
-  const open = () =>
-    useBottomSheetStore
-      .getState()
-      .openBottomSheet(<OptionsSheet value={value} ways={ways} onChange={onChange} />);
+  const { openSheet } = useScreenSheets();
+  const open = () => openSheet(<OptionsSheet value={value} ways={ways} onChange={onChange} />);
   return (
     <View style={styles.field}>
       <Text>{label}</Text>

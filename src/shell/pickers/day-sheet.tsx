@@ -1,8 +1,11 @@
 import { useBottomSheetStore } from '@/core/bottom-sheet-store';
+import { useScreenSheets } from '../screen/use-screen-sheets';
 import { DayChoice, type DayChoiceProps } from './day-choice';
 
 /** Lets the member choose a day. */
-export function openDaySheet(day: Omit<DayChoiceProps, 'onTouch' | 'onClose'>) {
-  const { openBottomSheet, closeBottomSheet } = useBottomSheetStore.getState();
-  return openBottomSheet(<DayChoice {...day} onClose={closeBottomSheet} />);
+export function useDaySheet() {
+  const { openSheet } = useScreenSheets();
+  const { closeBottomSheet } = useBottomSheetStore.getState();
+  return (day: Omit<DayChoiceProps, 'onTouch' | 'onClose'>) =>
+    openSheet(<DayChoice {...day} onClose={closeBottomSheet} />);
 }

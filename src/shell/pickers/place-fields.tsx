@@ -3,7 +3,7 @@ import { Icon } from '@/kit/icon/icon';
 import { Input, type InputProps } from '@/kit/text-input/text-input';
 import { type City, getCitiesForDepartament, type PlaceCatalogue } from '@/services/places';
 import { press } from '../screen/press';
-import { openRadioList } from './open-radio-list';
+import { useRadioList } from './use-radio-list';
 
 /** Records that aren't from the catalogue may know a place by its name alone. */
 export interface Place {
@@ -68,6 +68,7 @@ export function PlaceFields({
   readPlaces,
   ...on
 }: PlaceFieldsProps) {
+  const openRadioList = useRadioList();
   const { departamento, ciudad } = value;
   const { nameButton, startIcon, inOrder, leave } = form;
   const isWaiting = inOrder && !departamento.name;

@@ -4,9 +4,9 @@ import { epochTo_DD_MM_YYYY2, readDate } from '@/core/dates';
 import { useTextScale } from '@/kit/text/text-scale';
 import { PickedField } from '@/shell/forms/picked-field';
 import type { useFields } from '@/shell/forms/use-fields';
-import { openDaySheet } from '@/shell/pickers/day-sheet';
+import { useDaySheet } from '@/shell/pickers/day-sheet';
 import type { ChangeField } from './change-form-data';
-import { openHourSheet } from './hour-sheet';
+import { useHourSheet } from './hour-sheet';
 
 /** Leaves each label on one line. */
 const NARROWEST_FIELD = 230;
@@ -18,6 +18,8 @@ interface AppointmentFieldsProps {
 
 /** The day and the hour of an appointment that the member has made already. */
 export function AppointmentFields({ fields, asks }: AppointmentFieldsProps) {
+  const openDaySheet = useDaySheet();
+  const openHourSheet = useHourSheet();
   const { values, change, picked } = fields;
   const fieldStyle = [styles.field, { flexBasis: NARROWEST_FIELD * useTextScale() }];
 

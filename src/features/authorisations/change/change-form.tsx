@@ -9,7 +9,7 @@ import { Input } from '@/kit/text-input/text-input';
 import { PickedField } from '@/shell/forms/picked-field';
 import { useFields } from '@/shell/forms/use-fields';
 import { ObserverConnection } from '@/shell/observer-connection';
-import { openRadioList } from '@/shell/pickers/open-radio-list';
+import { useRadioList } from '@/shell/pickers/use-radio-list';
 import { AppointmentFields } from './appointment-fields';
 import {
   type Branch,
@@ -43,6 +43,7 @@ export function ChangeForm({ title, authorization, branches, onContinue }: Chang
   const [branch, setBranch] = useState<Branch>();
   const [hasAppointment, setAppointment] = useState(true);
 
+  const openRadioList = useRadioList();
   const isForServices = !isForMedicines(authorization);
   const asked = FIELDS[isForServices ? title : 'medicines'].filter(
     (name) => hasAppointment || (name !== 'date' && name !== 'hour'),

@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useBottomSheetStore } from '@/core/bottom-sheet-store';
 import { GlobalData } from '@/core/global-data';
 import { Card, CardContent } from '@/kit/card/card';
 import { Radio } from '@/kit/radio/radio';
@@ -8,6 +7,7 @@ import { RadioGroup } from '@/kit/radio/radio-group';
 import { Text } from '@/kit/text/text';
 import { FilterButton } from '@/shell/lists/filter-button';
 import { Pager } from '@/shell/lists/pager';
+import { useScreenSheets } from '@/shell/screen/use-screen-sheets';
 import { DateRangeFilter } from '../date-range-filter';
 import type { PatientParams } from '../patient';
 import { AuthorizationsFilter } from './authorizations-filter';
@@ -31,6 +31,7 @@ interface ChangeListProps {
 export function ChangeList({ all, patient, onExtend }: ChangeListProps) {
   const [type, setType] = useState<AuthorizationType>('PRESTACIONES');
   const [filter, setFilter] = useState<ChangeFilter>(NO_FILTER);
+  const { openSheet } = useScreenSheets();
   const shown = all.filter((one) => one.intent.value === type && meets(one, filter));
 
   function choose(next: AuthorizationType) {
@@ -38,10 +39,7 @@ export function ChangeList({ all, patient, onExtend }: ChangeListProps) {
     setFilter(NO_FILTER);
   }
 
-  const openFilter = () =>
-    useBottomSheetStore
-      .getState()
-      .openBottomSheet(<AuthorizationsFilter filter={filter} onApply={setFilter} />);
+  const openFilter = () => openSheet(<AuthorizationsFilter filter={filter} onApply={setFilter} />);
 
   return (
     <Pager

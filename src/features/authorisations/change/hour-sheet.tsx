@@ -4,6 +4,7 @@ import { useBottomSheetStore } from '@/core/bottom-sheet-store';
 import { Button } from '@/kit/button/button';
 import { ModalActions } from '@/kit/modal/modal-actions';
 import { TimePicker } from '@/kit/time-picker/time-picker';
+import { useScreenSheets } from '@/shell/screen/use-screen-sheets';
 import { SheetTitle } from '@/shell/sheet-title';
 
 interface HourSheetProps {
@@ -40,7 +41,9 @@ function HourSheet({ value, onAccept }: HourSheetProps) {
 }
 
 /** Lets the member choose a time of day. Only its buttons close it. */
-export const openHourSheet = (hour: HourSheetProps) =>
-  useBottomSheetStore.getState().openBottomSheet(<HourSheet {...hour} />, false);
+export function useHourSheet() {
+  const { openSheet } = useScreenSheets();
+  return (hour: HourSheetProps) => openSheet(<HourSheet {...hour} />, false);
+}
 
 const styles = StyleSheet.create({ sheet: { gap: 16 } });

@@ -2,7 +2,6 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { reportFirebaseEvent } from '@/core/analytics';
 import { FIREBASE_EVENTS } from '@/core/analytics-events';
-import { useBottomSheetStore } from '@/core/bottom-sheet-store';
 import { GlobalData } from '@/core/global-data';
 import { Icon } from '@/kit/icon/icon';
 import { Text } from '@/kit/text/text';
@@ -13,6 +12,7 @@ import { goToHome } from '@/shell/navigation';
 import { serverAllows } from '@/shell/screen/contract-checks';
 import { DataScreen } from '@/shell/screen/data-screen';
 import { useScreenData } from '@/shell/screen/use-screen-data';
+import { useScreenSheets } from '@/shell/screen/use-screen-sheets';
 import { withParams } from '@/shell/screen/with-params';
 import { useMicroFront } from '@/web-apps/hosts-store';
 import { DateRangeFilter } from '../date-range-filter';
@@ -79,14 +79,11 @@ interface ServiceListProps {
 
 function ServiceList({ all, patient }: ServiceListProps) {
   const { entries, filter, findAuthorization, filterAuthorization } = useAuthorizationSearch(all);
+  const { openSheet } = useScreenSheets();
   const groups = groupByService(entries);
 
   const openFilter = () =>
-    useBottomSheetStore
-      .getState()
-      .openBottomSheet(
-        <AuthorizationsConsultationFilter filter={filter} onApply={filterAuthorization} />,
-      );
+    openSheet(<AuthorizationsConsultationFilter filter={filter} onApply={filterAuthorization} />);
 
   return (
     <Pager

@@ -15,7 +15,7 @@ import { PickedField } from '@/shell/forms/picked-field';
 import { byRules, ofName, useFields } from '@/shell/forms/use-fields';
 import { usePhotoUser } from '@/shell/header/photo-user';
 import { CardUser } from '@/shell/lists/card-user';
-import { openRadioList } from '@/shell/pickers/open-radio-list';
+import { useRadioList } from '@/shell/pickers/use-radio-list';
 import { patientName, type UserSel } from '../patient';
 import { AttachmentPanel } from './attachment-panel';
 import { type Attachments, attachmentsIn, SLOTS } from './attachments';
@@ -58,6 +58,7 @@ export function RequestForm({ options, isDirect, patient, saved, ...props }: Req
   const needed = isForMedicines ? FOR_MEDICINES : FOR_SERVICES;
   const isOpen = !asksService || needsAuthorization(service) || isInsisting;
 
+  const openRadioList = useRadioList();
   const chooseTown = () =>
     openRadioList({
       header: 'Selecciona la ciudad',

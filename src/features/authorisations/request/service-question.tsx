@@ -7,7 +7,7 @@ import { Text } from '@/kit/text/text';
 import { goToAppointments } from '@/shell/appointments-gate';
 import { PickedField } from '@/shell/forms/picked-field';
 import { resetStackAndNavigate } from '@/shell/navigation';
-import { openRadioList } from '@/shell/pickers/open-radio-list';
+import { useRadioList } from '@/shell/pickers/use-radio-list';
 import type { RequestOptions } from './request-options';
 
 interface ServiceQuestionProps {
@@ -23,6 +23,7 @@ export const needsAuthorization = (service: string) =>
   service.toLowerCase().includes('otros servicios');
 
 export function ServiceQuestion({ service, services, onSelect, onContinue }: ServiceQuestionProps) {
+  const openRadioList = useRadioList();
   const choose = () =>
     openRadioList({
       header: 'Selecciona el tipo de servicio',

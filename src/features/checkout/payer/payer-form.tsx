@@ -6,7 +6,7 @@ import { Input } from '@/kit/text-input/text-input';
 import type { DatosPagadorPse, PagoInfo } from '@/services/payment-context';
 import { PickedField } from '@/shell/forms/picked-field';
 import { byPhoneRules, byRules, ofName, useFields } from '@/shell/forms/use-fields';
-import { openRadioList } from '@/shell/pickers/open-radio-list';
+import { useRadioList } from '@/shell/pickers/use-radio-list';
 import { press } from '@/shell/screen/press';
 import { payerDocumentTypes } from './payer-data';
 
@@ -35,6 +35,7 @@ interface PayerFormProps {
 export function PayerForm({ pagoInfo, payer, onContinue }: PayerFormProps) {
   const texts = GlobalData.StringConstants;
   const { values, change, areRight, picked, typed } = useFields({ ...payer }, CHECKS, FINAL_CHECKS);
+  const openRadioList = useRadioList();
 
   async function chooseType() {
     openRadioList({

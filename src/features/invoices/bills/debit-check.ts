@@ -6,6 +6,8 @@ import { DONE, pagoAutomaticoService } from '@/services/automatic-debit';
 import { type ContractRecord, isSameContract } from '@/session/records';
 import { signedInDocument } from '@/session/signed-in-person';
 import { LayoutActions } from '@/shell/layout-actions';
+import type { PropsModal } from '@/shell/notice-types';
+import { useIsHere } from '@/shell/screen/use-screen-sheets';
 import { useCurrentContract } from '@/shell/use-current-contract';
 import { goToPayments } from '../go-to-payments';
 
@@ -15,8 +17,11 @@ interface DebitCheck {
   answer?: Promise<boolean>;
   /** A card pays it by itself; unknown until the answer has come. */
   isEnrolled?: boolean;
-  /** What the member has answered to the warning: whether he wants to pay all the same. */
-  consent?: Promise<boolean>;
+  /**
+   * The member wants to pay all the same, or is being asked. He answers nothing when the question
+   * didn't show, or another sheet has taken its place.
+   */
+  consent?: true | Promise<boolean | undefined>;
 }
 
 const useDebitCheck = create<DebitCheck>()(() => ({}));
@@ -41,8 +46,13 @@ async function isEnrolled({ idPlan, idProduct, numContrato, famUsr }: ContractRe
 const isAbout = (contract: ContractRecord, { contract: asked }: DebitCheck) =>
   asked !== undefined && isSameContract(asked, contract);
 
+function consentFor(contract: ContractRecord): DebitCheck['consent'] {
+  const last = useDebitCheck.getState();
+  return isAbout(contract, last) ? last.consent : undefined;
+}
+
 /** Asks the service. When it fails, nothing speaks against offering a debit. */
-function ask(contract: ContractRecord, consent?: Promise<boolean>): Promise<boolean> {
+function ask(contract: ContractRecord, consent?: DebitCheck['consent']): Promise<boolean> {
   const last = useDebitCheck.getState();
   if (last.answer && last.isEnrolled === undefined && isAbout(contract, last)) return last.answer;
   const answer = isEnrolled(contract).catch(() => false);
@@ -54,17 +64,18 @@ function ask(contract: ContractRecord, consent?: Promise<boolean>): Promise<bool
 }
 
 /** Asks whether a card pays the contract by itself, for a member who begins to pay. */
-export const checkDebit = (contract: ContractRecord) => ask(contract);
-
-/** Asks anew for one who is about to pay: a debit may have been set up since. */
-export function checkDebitAgain(contract: ContractRecord): Promise<boolean> {
-  const last = useDebitCheck.getState();
-  return ask(contract, isAbout(contract, last) ? last.consent : undefined);
+export function checkDebit(contract: ContractRecord): Promise<boolean> {
+  const consent = consentFor(contract);
+  // What he wanted another time doesn't count.
+  return ask(contract, consent === true ? undefined : consent);
 }
 
-async function warn(): Promise<boolean> {
-  let goesOn = false;
-  await LayoutActions.notifyUntilGone({
+/** Asks anew for one who is about to pay: a debit may have been set up since. */
+export const checkDebitAgain = (contract: ContractRecord) => ask(contract, consentFor(contract));
+
+async function warn(isHere: () => boolean): Promise<boolean | undefined> {
+  let goesOn: boolean | undefined;
+  const notice: PropsModal = {
     titulo: 'Aviso',
     cuerpo:
       GlobalData.StringConstants.MSG_PAGOS_YA_INSCRITO_PAGO_AUTOMATICO ??
@@ -77,17 +88,27 @@ async function warn(): Promise<boolean> {
       goesOn = key === 'continue';
       if (!goesOn) goToPayments();
     },
-  });
+  };
+  await LayoutActions.notifyUntilGone(notice, isHere);
   return goesOn;
 }
 
-/** Tells the member that a card pays the contract by itself, until he wants to pay all the same. */
-export async function wantsToPay(): Promise<boolean> {
-  const { consent = warn() } = useDebitCheck.getState();
+/**
+ * Tells the member that a card pays the contract by itself, until he wants to pay all the same. Only
+ * the screen that asks tells him, and only about its own contract.
+ */
+export async function wantsToPay(isHere: () => boolean): Promise<boolean> {
+  if (!isHere()) return false;
+  const { consent: askedBefore } = useDebitCheck.getState();
+  const consent = askedBefore ?? warn(isHere);
   useDebitCheck.setState({ consent });
   const goesOn = await consent;
-  if (!goesOn) useDebitCheck.setState({ consent: undefined });
-  return goesOn;
+  if (useDebitCheck.getState().consent === consent) {
+    useDebitCheck.setState({ consent: goesOn || undefined });
+  }
+  // The screen before was about to tell him when he left it.
+  if (goesOn === undefined && askedBefore) return wantsToPay(isHere);
+  return goesOn === true;
 }
 
 /**
@@ -97,11 +118,12 @@ export async function wantsToPay(): Promise<boolean> {
 export function useEnrolled(): boolean | undefined {
   const contract = useCurrentContract();
   const isFocused = useIsFocused();
+  const isHere = useIsHere();
   const check = useDebitCheck();
   const { isEnrolled, consent } = isAbout(contract, check) ? check : {};
   const mustTell = isFocused && isEnrolled && !consent;
   useEffect(() => {
-    if (mustTell) wantsToPay();
+    if (mustTell) wantsToPay(isHere);
   }, [mustTell]);
   return isEnrolled;
 }

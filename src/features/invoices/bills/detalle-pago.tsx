@@ -10,6 +10,7 @@ import { isCard } from '@/shell/payments/payment-options';
 import { PaymentSummary } from '@/shell/payments/payment-summary';
 import { Refusal } from '@/shell/screen/access';
 import { useDrawnEvent } from '@/shell/screen/use-drawn-event';
+import { useIsHere } from '@/shell/screen/use-screen-sheets';
 import { useRouteState, withParams } from '@/shell/screen/with-params';
 import { useCurrentContract } from '@/shell/use-current-contract';
 import { AutomaticOffer } from './automatic-offer';
@@ -46,6 +47,7 @@ function PayBill({ pagoInfo, pantallaProcedencia, paymentMethodSelected }: BillD
   const mayOffer =
     mostrarCheckPagoAutomatico && GlobalData.StringConstants.IS_CHECK_AUTOMATIC_PAYMENT === 'true';
   const isEnrolled = useEnrolled();
+  const isHere = useIsHere();
 
   // A phone that restores its last screen opens this one without the list.
   useEffect(() => {
@@ -53,7 +55,7 @@ function PayBill({ pagoInfo, pantallaProcedencia, paymentMethodSelected }: BillD
   }, []);
 
   async function lastCheck(method: MetodoPagoOption) {
-    if (await checkDebitAgain(contract)) return (await wantsToPay()) ? {} : 'stays';
+    if (await checkDebitAgain(contract)) return (await wantsToPay(isHere)) ? {} : 'stays';
     if (!wantsDebit || !isCard(method)) return {};
     const datosCorrespondecia = await ownContact(pagoInfo);
     return { checkSelectedPagoAnticipado: true, datosCorrespondecia };

@@ -4,6 +4,8 @@ import { getValueFromAsyncStorage, setValueFromAsyncStorage } from '@/core/store
 import { type CheckoutRouteParams, startParams } from '@/services/payment-context';
 import { ObserverContracts } from '@/session/observer-contracts';
 import type { PersonaRecord } from '@/session/records';
+import { LayoutActions } from '@/shell/layout-actions';
+import { isWorking } from '@/shell/loader';
 import { goBackAndReload, navigationRef, openRoute } from '@/shell/navigation';
 import { phone, setOnline } from '../../../../test/device';
 import { useQuickTime } from '../../../../test/quick-time';
@@ -294,6 +296,21 @@ describe('the next invoices too', () => {
     expect(screen.queryByText(TOLD)).toBeNull();
   });
 
+  test('are a warning on their own screen alone, where it is still due', async () => {
+    await steer({ rule: { ...slowly, times: 1 } });
+    await open('10100001', ['200300', '1']);
+    await shows('$795.000');
+    const asked = jest.spyOn(LayoutActions, 'notifyUntilGone');
+    await waitFor(() => expect(asked).toHaveBeenCalled());
+    navigationRef.goBack();
+    // Were it open now, this would wait for its button.
+    await asked.mock.results[0].value;
+    openRoute('PagarFactura');
+    await shows(TOLD);
+    await press('Continuar');
+    await shows('$795.000');
+  });
+
   test('of one contract are no warning over another', async () => {
     await steer({ rule: slowly });
     await open('10100001', ['200300', '1']);
@@ -305,6 +322,18 @@ describe('the next invoices too', () => {
     expect(await requestsTo('domiciliacion/consulta')).toHaveLength(2);
     expect(screen.queryByText(TOLD)).toBeNull();
   });
+});
+
+test('what was prepared for one contract does not open over another', async () => {
+  await open();
+  await press('Continuar');
+  await shows('Total a pagar');
+  await steer({ rule: { match: 'domiciliacion/consulta', do: 'delay', ms: 12_000 } });
+  press('Continuar');
+  await waitFor(() => expect(isWorking()).toBe(true));
+  await ObserverContracts.notifyWithIdContract('200300', '1');
+  await waitFor(() => expect(isWorking()).toBe(false));
+  expect(openRoutes()).toEqual(['InicioPago', 'PagarFactura', 'DetallePago']);
 });
 
 test.each([

@@ -8,7 +8,7 @@ import { startParams } from '@/services/payment-context';
 import { PickedField } from '@/shell/forms/picked-field';
 import { byRules, useFields } from '@/shell/forms/use-fields';
 import { navigationRef } from '@/shell/navigation';
-import { openRadioList } from '@/shell/pickers/open-radio-list';
+import { useRadioList } from '@/shell/pickers/use-radio-list';
 import { press } from '@/shell/screen/press';
 import { goToPayments } from '../go-to-payments';
 import { checkAmount, RequestFields } from '../requests/request-fields';
@@ -39,6 +39,7 @@ const EMPTY = {
 /** Which request of which company is paid, and how much. */
 export function NewContractForm({ companies }: { companies: readonly Company[] }) {
   const { values, change, clear, areRight, picked, typed } = useFields(EMPTY, CHECKS);
+  const openRadioList = useRadioList();
 
   const chooseCompany = () =>
     openRadioList({

@@ -10,8 +10,8 @@ import type { PickedFile } from '@/shell/file-picker/picked-file';
 import { FormButtons } from '@/shell/forms/form-buttons';
 import { PickedField } from '@/shell/forms/picked-field';
 import { useFields } from '@/shell/forms/use-fields';
-import { openDaySheet } from '@/shell/pickers/day-sheet';
-import { openRadioList } from '@/shell/pickers/open-radio-list';
+import { useDaySheet } from '@/shell/pickers/day-sheet';
+import { useRadioList } from '@/shell/pickers/use-radio-list';
 import { press } from '@/shell/screen/press';
 import { AttachmentPanel } from './attachment-panel';
 import { finalChecks, TYPED, typingChecks } from './basic-checks';
@@ -34,6 +34,8 @@ export function BasicForm({ initial, isReadOnly, onCancel, onSave, onPicking }: 
     finalChecks(initial),
   );
   const [files, setFiles] = useState<readonly PickedFile[]>([]);
+  const openRadioList = useRadioList();
+  const openDaySheet = useDaySheet();
   const [hasTried, setTried] = useState(false);
 
   const chooseType = async () =>

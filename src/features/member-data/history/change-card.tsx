@@ -9,7 +9,8 @@ import { IconButton } from '@/kit/icon-button/icon-button';
 import { Tag } from '@/kit/tag/tag';
 import { Text } from '@/kit/text/text';
 import { colors, roles } from '@/kit/theme/theme';
-import { LayoutActions } from '@/shell/layout-actions';
+import type { PropsModal } from '@/shell/notice-types';
+import { useScreenSheets } from '@/shell/screen/use-screen-sheets';
 import { type ChangeRequest, PENDING } from './change-history';
 
 const STATES: Record<number, { name: string; isDone?: true; isRejected?: true } | undefined> = {
@@ -21,23 +22,16 @@ const STATES: Record<number, { name: string; isDone?: true; isRejected?: true } 
 /** Some rejections come with a mere dash. */
 const hasReason = ({ motNoAprobacion }: ChangeRequest) => motNoAprobacion.length > 1;
 
-function btnVerDescripcion({ motNoAprobacion, observaciones }: ChangeRequest) {
-  LayoutActions.notifyModal({
-    titulo: 'Detalle novedad',
-    cuerpo: (
-      <View style={styles.details}>
-        <Fact
-          boldLabel
-          label="motivo No Aprobación"
-          value={motNoAprobacion}
-          style={styles.reason}
-        />
-        <Fact boldLabel label="observaciones" value={observaciones} style={styles.reason} />
-      </View>
-    ),
-    textoBtn: 'Cerrar',
-  });
-}
+const details = ({ motNoAprobacion, observaciones }: ChangeRequest): PropsModal => ({
+  titulo: 'Detalle novedad',
+  cuerpo: (
+    <View style={styles.details}>
+      <Fact boldLabel label="motivo No Aprobación" value={motNoAprobacion} style={styles.reason} />
+      <Fact boldLabel label="observaciones" value={observaciones} style={styles.reason} />
+    </View>
+  ),
+  textoBtn: 'Cerrar',
+});
 
 function Value({ icon, text }: { icon: RegularIcons; text: string }) {
   return (
@@ -50,6 +44,7 @@ function Value({ icon, text }: { icon: RegularIcons; text: string }) {
 
 export function ChangeCard({ request }: { request: ChangeRequest }) {
   const { error } = useTheme().colors.semanticColors;
+  const { openNotice } = useScreenSheets();
   const { name = '', isDone, isRejected } = STATES[request.codEstadoNovedad ?? 0] ?? {};
   const look = isDone
     ? { backgroundColor: colors.tonalitys.supplementary[900], color: roles.onColour }
@@ -65,7 +60,7 @@ export function ChangeCard({ request }: { request: ChangeRequest }) {
               type="regular"
               name="Ellipsisvertical"
               size="ExtraSmall"
-              onPress={() => btnVerDescripcion(request)}
+              onPress={() => openNotice(details(request))}
             />
           ) : undefined
         }

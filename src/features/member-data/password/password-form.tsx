@@ -4,10 +4,10 @@ import { Button } from '@/kit/button/button';
 import { PasswordLabels } from '@/kit/password-strength/password-labels';
 import { useAlertStore } from '@/shell/alert-store';
 import { FormButtons } from '@/shell/forms/form-buttons';
-import { LayoutActions } from '@/shell/layout-actions';
 import { ModalFactories } from '@/shell/modal-factories';
 import { navigationRef } from '@/shell/navigation';
 import { press } from '@/shell/screen/press';
+import { useScreenSheets } from '@/shell/screen/use-screen-sheets';
 import { errorTextEspecial } from './error-text-especial';
 import { changePassword } from './password-change';
 import {
@@ -26,11 +26,11 @@ interface PasswordFormProps {
   onCancel: () => void;
 }
 
-const showRules = () => LayoutActions.notifyModal(ModalFactories.forcePassword);
-
 export function PasswordForm({ rules, onCancel }: PasswordFormProps) {
   const [passwords, setPasswords] = useState(EMPTY);
   const [errors, setErrors] = useState<Partial<PasswordErrors>>({});
+  const { openNotice } = useScreenSheets();
+  const showRules = () => openNotice(ModalFactories.forcePassword);
   const current = useRef<RefObject<TextInput | null>>(null);
 
   /** One field decides about the others, too, but only those that the member has come to. */

@@ -3,7 +3,6 @@ import { FIREBASE_EVENTS } from '@/core/analytics-events';
 import { GlobalData } from '@/core/global-data';
 import { Button } from '@/kit/button/button';
 import { hasBankPlan } from '@/session/plan-access';
-import { LayoutActions } from '@/shell/layout-actions';
 import { ModalFactories } from '@/shell/modal-factories';
 import { ModalsData } from '@/shell/modals-data';
 import { goTo, navigationRef } from '@/shell/navigation';
@@ -11,6 +10,7 @@ import { DataScreen } from '@/shell/screen/data-screen';
 import { ScreenTitle } from '@/shell/screen/screen-title';
 import { useDrawnEvent } from '@/shell/screen/use-drawn-event';
 import { stay, useScreenData } from '@/shell/screen/use-screen-data';
+import { useScreenSheets } from '@/shell/screen/use-screen-sheets';
 import { useCurrentContract } from '@/shell/use-current-contract';
 import { misDatosAccess } from '../access';
 import { Portrait } from '../portrait/portrait';
@@ -30,6 +30,7 @@ export function MisDatos() {
     everyFocus: true,
   });
   useDrawnEvent(FIREBASE_EVENTS.MYDATA, { description: 'Ingreso a inicio mis datos' });
+  const { openNotice } = useScreenSheets();
   const { nameStateContract } = useCurrentContract();
   const texts = GlobalData.StringConstants;
   const intro = [texts.MSG_MIS_DATOS, texts.MSG_MIS_DATOS1].filter(Boolean).join(' ');
@@ -42,14 +43,14 @@ export function MisDatos() {
   }
 
   function infoContacto() {
-    if (hasBankPlan()) LayoutActions.notifyModal(ModalFactories.updatingDataOnlyInBank);
+    if (hasBankPlan()) openNotice(ModalFactories.updatingDataOnlyInBank);
     else goTo('EditarContacto');
   }
 
   function elimiarCuenta() {
     const onPressAction = (_: unknown, key: string | number) =>
       key === 'continue' && goTo('MotivoEliminarCuenta');
-    LayoutActions.notifyModal(ModalsData('Info', 'deleteAccount', { onPressAction }));
+    openNotice(ModalsData('Info', 'deleteAccount', { onPressAction }));
   }
 
   return (

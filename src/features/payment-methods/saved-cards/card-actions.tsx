@@ -9,14 +9,14 @@ import { type CardContext, change } from './card-context';
 import { eliminarMetodoPago } from './card-deletion';
 import { rulesOf } from './card-rules';
 import { ChangesCard } from './changes-card';
-import { ask, openSheet } from './questions';
+import type { Questions } from './questions';
 
 const formParams = () => ({ subTitle: GlobalData.StringConstants.SUBTITLE_METODOS_PAGO });
 
 export const addCard = () => navigateToAgregarMetodoPago(formParams());
 
 /** What the member can do with a card itself. */
-export function cardActions(context: CardContext) {
+export function cardActions(context: CardContext, { ask, open }: Questions) {
   const { card, found } = context;
   const { paid } = rulesOf(found, card);
   const others = found.cards.filter((one) => one !== card);
@@ -53,9 +53,7 @@ export function cardActions(context: CardContext) {
   }
 
   const chooseOther = () =>
-    openSheet(
-      <ChangesCard cards={others} onConfirm={(next) => (next ? moveTo(next) : addCard())} />,
-    );
+    open(<ChangesCard cards={others} onConfirm={(next) => (next ? moveTo(next) : addCard())} />);
 
   const replace = () =>
     ask(ModalsData('Info', 'onlyTargetChangeCard'), {

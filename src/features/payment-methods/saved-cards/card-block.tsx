@@ -18,6 +18,7 @@ import { PaySummary } from './pay-summary';
 import { PaymentKebabMenu } from './payment-kebab-menu';
 import { planActions } from './plan-actions';
 import { keyOf, type PaidPlan } from './plans';
+import { useQuestions } from './questions';
 
 const icon = (name: RegularIcons) => <Icon type="regular" name={name} width={16} height={16} />;
 
@@ -28,8 +29,9 @@ export function CardBlock(context: CardContext) {
   const { error } = useTheme().colors.semanticColors;
   const { card, found } = context;
   const { changeable, canAddPlan, canBeginDebit, mustBeReplaced } = rulesOf(found, card);
-  const { prefer, remove, replace } = cardActions(context);
-  const ofPlans = planActions(context);
+  const questions = useQuestions();
+  const { prefer, remove, replace } = cardActions(context, questions);
+  const ofPlans = planActions(context, questions);
   const ofCard = `tarjeta ${card.nombreFranquicia} terminada en ${card.numMetodo}`;
   const button = (text: string, name: RegularIcons, work: () => Promise<void>) => (
     <Button

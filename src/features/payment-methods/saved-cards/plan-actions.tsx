@@ -10,10 +10,10 @@ import { ChoosePlans } from './choose-plans';
 import { debitBegun, debitEnded, endDebitQuestion, instalmentsChanged } from './debit-notices';
 import { readLatestPayments } from './latest-payments';
 import type { CaratulaContrato, PaidPlan } from './plans';
-import { ask, openSheet } from './questions';
+import type { Questions } from './questions';
 
 /** What the member can do with the plans that a card pays, or could pay. */
-export function planActions(context: CardContext) {
+export function planActions(context: CardContext, { ask, open }: Questions) {
   const { card, found } = context;
   const { available, ownAvailable } = rulesOf(found, card);
 
@@ -29,7 +29,7 @@ export function planActions(context: CardContext) {
   }
 
   const choosePlans = (title: string, plans: CaratulaContrato[]) =>
-    openSheet(<ChoosePlans title={title} plans={plans} cards={found.cards} onConfirm={enrol} />);
+    open(<ChoosePlans title={title} plans={plans} cards={found.cards} onConfirm={enrol} />);
 
   const countInstalments = (plan: CaratulaContrato, cuotas: number) =>
     change(
@@ -48,7 +48,7 @@ export function planActions(context: CardContext) {
       choosePlans(GlobalData.StringConstants.MSG_TITLE_MODAL_AUTO_PAY_1, ownAvailable),
     addPlan: () => choosePlans(GlobalData.StringConstants.MSG_TITLE_MODAL_AUTO_PAY_2, available),
     changeInstalments: (plan: PaidPlan) =>
-      openSheet(
+      open(
         <ChangeInstalments plan={plan} onConfirm={(cuotas) => countInstalments(plan, cuotas)} />,
       ),
     endDebit: (plan: PaidPlan) =>
@@ -60,6 +60,6 @@ export function planActions(context: CardContext) {
             () => debitEnded(card, plan),
           ),
       }),
-    showPayments: (plan: CaratulaContrato) => openSheet(readLatestPayments(plan)),
+    showPayments: (plan: CaratulaContrato) => open(readLatestPayments(plan)),
   };
 }

@@ -1,20 +1,27 @@
 import type { ReactElement } from 'react';
 import { useBottomSheetStore } from '@/core/bottom-sheet-store';
-import { LayoutActions } from '@/shell/layout-actions';
 import type { PropsModal } from '@/shell/notice-types';
 import { run } from '@/shell/screen/press';
+import { useScreenSheets } from '@/shell/screen/use-screen-sheets';
 
-/** Settles when the sheet shows; until then the press that asked for it isn't over. */
-export const openSheet = async (content: ReactElement | Promise<ReactElement>) =>
-  useBottomSheetStore.getState().openBottomSheet(await content, false);
+/** What the member is asked about his cards. */
+export function useQuestions() {
+  const { openSheet, openNotice } = useScreenSheets();
+  return {
+    /** Settles when the sheet shows; until then the press that asked for it isn't over. */
+    open: async (content: ReactElement | Promise<ReactElement>) => openSheet(await content, false),
 
-/** What each button of the notice does, by its action. The notice has gone by then. */
-export const ask = (notice: PropsModal, answers: Record<string, () => unknown>) =>
-  LayoutActions.notifyModal({
-    ...notice,
-    onPressAction(_, key) {
-      useBottomSheetStore.getState().closeBottomSheet();
-      const answer = answers[key];
-      return answer && run(answer);
-    },
-  });
+    /** What each button of the notice does, by its action. The notice has gone by then. */
+    ask: (notice: PropsModal, answers: Record<string, () => unknown>) =>
+      openNotice({
+        ...notice,
+        onPressAction(_, key) {
+          useBottomSheetStore.getState().closeBottomSheet();
+          const answer = answers[key];
+          return answer && run(answer);
+        },
+      }),
+  };
+}
+
+export type Questions = ReturnType<typeof useQuestions>;

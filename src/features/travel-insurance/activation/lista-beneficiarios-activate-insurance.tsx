@@ -23,7 +23,7 @@ import { useChosen } from '../use-chosen';
 import { activate } from './activate';
 import type { ActivationFormParams } from './order';
 import { RequirementsNote } from './requirements-note';
-import { chooseStartDay } from './start-day';
+import { useStartDay } from './start-day';
 
 /** The form has asked everything else. */
 const access: AccessCheck[] = [
@@ -70,6 +70,7 @@ interface TravellerListProps {
 function TravellerList({ people, trip }: TravellerListProps) {
   const { chosen, isChosen, toggle } = useChosen(people);
   const [ownStarts, setOwnStarts] = useState<Record<string, string>>({});
+  const chooseStartDay = useStartDay();
   const startOf = (person: ContractBeneficiary) =>
     ownStarts[keyOf(person)] ?? trip.fechaInicioVigencia;
 

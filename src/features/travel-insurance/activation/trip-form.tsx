@@ -16,7 +16,7 @@ import { findTravellers } from '../travellers';
 import { activate } from './activate';
 import type { ActivationFormParams } from './order';
 import { RequirementsNote } from './requirements-note';
-import { chooseStartDay, today } from './start-day';
+import { today, useStartDay } from './start-day';
 
 const CHECKS = {
   nameUser: ofName(byRules({ required: true, letters: true, maxlength: 50 })),
@@ -60,6 +60,7 @@ const EMPTY = { nameUser: '', phoneUser: '', emailUser: '' };
 export function TripForm({ isAlone }: { isAlone: boolean }) {
   const { values, errors, clear, areRight, typed } = useFields(EMPTY, CHECKS);
   const [start, setStart] = useState(today);
+  const chooseStartDay = useStartDay();
   const [lastTyped, setLastTyped] = useState<Contact>();
 
   /** The button follows the field that was typed in last; the press looks at all of them. */

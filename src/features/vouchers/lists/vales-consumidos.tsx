@@ -3,10 +3,8 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { reportFirebaseEvent } from '@/core/analytics';
 import { FIREBASE_EVENTS } from '@/core/analytics-events';
-import { useBottomSheetStore } from '@/core/bottom-sheet-store';
 import { GlobalData } from '@/core/global-data';
 import { type DayRange, isInRange } from '@/shell/forms/day-range';
-import { LayoutActions } from '@/shell/layout-actions';
 import { FilterButton } from '@/shell/lists/filter-button';
 import { FilterChip } from '@/shell/lists/filter-chip';
 import { ModalsData } from '@/shell/modals-data';
@@ -14,6 +12,7 @@ import { navigationRef } from '@/shell/navigation';
 import { DataScreen } from '@/shell/screen/data-screen';
 import { ScreenTitle } from '@/shell/screen/screen-title';
 import { useScreenData } from '@/shell/screen/use-screen-data';
+import { useScreenSheets } from '@/shell/screen/use-screen-sheets';
 import { valesConsumidosAccess } from '../access';
 import { ModalFilterCalendar, NO_RANGE } from './modal-filter-calendar';
 import { VoucherPager } from './voucher-pager';
@@ -56,17 +55,18 @@ interface FilteredVouchersProps {
 
 function FilteredVouchers({ all }: FilteredVouchersProps) {
   const [range, setRange] = useState(NO_RANGE);
+  const { openSheet, openNotice } = useScreenSheets();
   const boughtIn = (days: DayRange) =>
     all.filter(({ purchaseDate }) => isInRange(purchaseDate, days));
 
   function filter(days: DayRange) {
     if (boughtIn(days).length > 0) setRange(days);
-    else LayoutActions.notifyModal(ModalsData('Info', 'noVouchersConsumedFiltre'));
+    else openNotice(ModalsData('Info', 'noVouchersConsumedFiltre'));
   }
 
   function openFilter() {
     setRange(NO_RANGE);
-    useBottomSheetStore.getState().openBottomSheet(<ModalFilterCalendar onApply={filter} />);
+    openSheet(<ModalFilterCalendar onApply={filter} />);
   }
 
   const { initialDate, finalyDate } = range;

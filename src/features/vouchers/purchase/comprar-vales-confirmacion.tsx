@@ -8,6 +8,7 @@ import { Button } from '@/kit/button/button';
 import { metodoPago } from '@/services/payment-methods';
 import { navigateToAgregarMetodoPago } from '@/shell/card-gate';
 import { navigationRef, resetStackAndNavigate } from '@/shell/navigation';
+import { openCheckout } from '@/shell/payments/checkout-entry';
 import { Instalments } from '@/shell/payments/instalments';
 import { MainCard } from '@/shell/payments/main-card';
 import { PaymentMethods } from '@/shell/payments/payment-methods';
@@ -18,6 +19,7 @@ import { DataScreen } from '@/shell/screen/data-screen';
 import { Loaded } from '@/shell/screen/loaded';
 import { press } from '@/shell/screen/press';
 import { useScreenData } from '@/shell/screen/use-screen-data';
+import { useIsHere } from '@/shell/screen/use-screen-sheets';
 import { useRouteState, withParams } from '@/shell/screen/with-params';
 import { useCurrentContract } from '@/shell/use-current-contract';
 import { comprarValesAccess } from '../access';
@@ -74,6 +76,7 @@ function Order({ voucher, ways }: OrderProps) {
   const [method, choose] = useState(ways.preferred ?? PSE);
   const [cantidadVales, setQuantity] = useRouteState('quantity', 1);
   const [instalments, setInstalments] = useState(1);
+  const isHere = useIsHere();
   const amounts = {
     valorNeto: voucher.valorBase * cantidadVales,
     valorIva: voucher.valorIVA * cantidadVales,
@@ -85,7 +88,11 @@ function Order({ voucher, ways }: OrderProps) {
   useEffect(() => setInstalments(1), [choice]);
 
   async function pay() {
-    await createRequest({ ...voucher.type, ...amounts, cantidadVales }, { method, instalments });
+    const purchase = { ...voucher.type, ...amounts, cantidadVales };
+    const pagoInfo = await createRequest(purchase, { method, instalments });
+    // He may have left meanwhile, or changed his contract.
+    if (!isHere()) return;
+    await openCheckout(pagoInfo, method);
     if (!isCard(method)) return;
     metodoPago('actualizar', { idMetodoPago: method.id, flagPrincipal: 1 }).catch(() => {});
   }

@@ -1,13 +1,13 @@
 import type { InfoVales } from '@/services/payment-context';
 import { ObserverContracts } from '@/session/observer-contracts';
 import { collectionHeader } from '@/session/payer-and-header';
-import { openCheckout, preparePayment, type WayToPay } from '@/shell/payments/checkout-entry';
+import { preparePayment, type WayToPay } from '@/shell/payments/checkout-entry';
 import { PSE } from '@/shell/payments/payment-options';
 
 type Purchase = Omit<InfoVales, 'idMetodoPago' | 'numCuotas'>;
 
-/** Hands a purchase to the checkout. */
-export async function createRequest(purchase: Purchase, way: WayToPay): Promise<void> {
+/** A purchase as the checkout takes it. */
+export function createRequest(purchase: Purchase, way: WayToPay) {
   const { idProduct, idCiudadContrato } = ObserverContracts.contractSelected;
   const { totalPagar, cantidadVales, valorIva, categoria, numFamilia } = purchase;
   const { method, instalments } = way;
@@ -24,5 +24,5 @@ export async function createRequest(purchase: Purchase, way: WayToPay): Promise<
     },
     datosAdicionales: { infoVales: { ...purchase, ...chosen } },
   };
-  await openCheckout(await preparePayment('vouchers', order, way), method);
+  return preparePayment('vouchers', order, way);
 }

@@ -1,0 +1,102 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { useBottomSheetStore } from '@/core/bottom-sheet-store';
+import { sleep } from '@/core/time';
+import { Button } from '@/kit/button/button';
+import { Text } from '@/kit/text/text';
+import { ObserverContracts } from '@/session/observer-contracts';
+import type { ContractRecord } from '@/session/records';
+import { openScreens } from '../../../test/screen';
+import { navigationRef } from '../navigation';
+import { press } from './press';
+import { useScreenSheets } from './use-screen-sheets';
+
+const CONTRACTS = ['200100', '200300'].map((numContrato) => ({ numContrato }) as ContractRecord);
+
+function Payment() {
+  const { openSheet, openNotice } = useScreenSheets();
+  const openCards = () => openSheet(<Text>Tus tarjetas</Text>);
+  return (
+    <>
+      <Button text="Tarjeta" caseType="noChange" onPress={openCards} />
+      <Button
+        text="Cuotas"
+        caseType="noChange"
+        onPress={() => openSheet(<Text>Tus cuotas</Text>)}
+      />
+      <Button text="Continuar" caseType="noChange" onPress={press(() => {})} />
+      <Button
+        text="Ciudad"
+        caseType="noChange"
+        onPress={press(async () => {
+          await sleep(1000);
+          await openSheet(<Text>Tus ciudades</Text>);
+        })}
+      />
+      <Button
+        text="Eliminar"
+        caseType="noChange"
+        onPress={() =>
+          openNotice({ title: '¿Seguro?', textoBtn: 'Sí', onPressBtn: () => void openCards() })
+        }
+      />
+    </>
+  );
+}
+
+const later = (ms: number) => act(async () => jest.advanceTimersByTime(ms));
+const tap = (name: string) =>
+  act(async () => void fireEvent.press(screen.getByRole('button', { name })));
+const shown = () => useBottomSheetStore.getState().isVisible;
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  ObserverContracts.contractSelected = CONTRACTS[0];
+  openScreens({ Payment }, { others: ['ConfirmacionPago'] });
+});
+afterEach(() => jest.useRealTimers());
+
+test.each([
+  ['begins something else', () => tap('Continuar')],
+  ['goes elsewhere', () => act(() => navigationRef.navigate('ConfirmacionPago', {} as never))],
+  ['changes his contract', () => act(() => ObserverContracts.notify(CONTRACTS[1]))],
+])('a choice opens for nobody who %s before it shows', async (_, pressOn) => {
+  await tap('Tarjeta');
+  await later(500);
+  await pressOn();
+  await later(5000);
+  expect(shown()).toBe(false);
+});
+
+test('of two choices the last one opens', async () => {
+  await tap('Tarjeta');
+  await later(1000);
+  await tap('Cuotas');
+  await later(300);
+  expect(shown()).toBe(false);
+  await later(1000);
+  expect(screen.getByText('Tus cuotas')).toBeOnTheScreen();
+});
+
+test('a choice that is still being read opens on its own screen alone', async () => {
+  await tap('Ciudad');
+  await later(1000);
+  await later(1300);
+  expect(screen.getByText('Tus ciudades')).toBeOnTheScreen();
+  act(useBottomSheetStore.getState().closeBottomSheet);
+
+  await tap('Ciudad');
+  // The phone's own back button works below the loader.
+  act(() => navigationRef.navigate('ConfirmacionPago', {} as never));
+  await later(1000);
+  await later(1300);
+  expect(shown()).toBe(false);
+});
+
+test('a question may ask for the next choice and close itself', async () => {
+  await tap('Eliminar');
+  await later(1300);
+  await tap('Sí');
+  expect(shown()).toBe(false);
+  await later(1300);
+  expect(screen.getByText('Tus tarjetas')).toBeOnTheScreen();
+});
