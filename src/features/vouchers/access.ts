@@ -1,15 +1,7 @@
-import { ObserverContracts } from '@/session/observer-contracts';
 import { ModalFactories } from '@/shell/modal-factories';
 import { goToHome } from '@/shell/navigation';
 import { type AccessCheck, menuCheck } from '@/shell/screen/access';
-import {
-  isCovered,
-  isInMenu,
-  isOpen,
-  isPaid,
-  mayUse,
-  serverAllows,
-} from '@/shell/screen/contract-checks';
+import { isCovered, isOpen, isPaid, mayUse, serverAllows } from '@/shell/screen/contract-checks';
 import { accessVales, validateRequiredVales } from './voucher-access';
 
 export const noNeedNotice = () => ModalFactories.dontNeedVouchers({ onPressClose: goToHome });
@@ -39,10 +31,8 @@ export const comprarValesAccess: AccessCheck[] = [
   ...contractChecks,
 ];
 
-const listChecks: AccessCheck[] = [
-  [() => ObserverContracts.contractSelected.nameStateContract !== 'CANCELADO', 'inActivo'],
-  isInMenu('vales'),
-];
+/** As for the purchase: whoever may buy vouchers must be able to see them. */
+const listChecks: AccessCheck[] = [isOpen, menuCheck('vales')];
 
 export const valesDisponiblesAccess: AccessCheck[] = [
   serverAllows('MODULE_VALES_DISPONIBLES'),

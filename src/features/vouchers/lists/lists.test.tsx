@@ -213,6 +213,9 @@ test.each([
   ['ValesConsumidos', '10100020', 'No tienes vales consumidos.', ['InicioVales']],
   ['ValesConsumidos', '10100012', 'Contrato Inactivo', undefined],
   ['ValesDisponibles', '10100010', 'Saldo en mora', undefined],
+  // Her contract is cancelled, but still runs today.
+  ['ValesDisponibles', '10100011', 'No tienes vales disponibles.', ['InicioVales']],
+  ['ValesConsumidos', '10100011', 'No tienes vales consumidos.', ['InicioVales']],
 ] as const)('%s of %s: %s', async (name, member, expected, after) => {
   await open(name, member);
   expect((await screen.findAllByText(expected)).length).toBeGreaterThan(0);
