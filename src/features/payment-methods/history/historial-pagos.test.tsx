@@ -28,6 +28,29 @@ test('the payments stand in the order in which they come', async () => {
   expect(await eventsNamed('view_payment_history')).toHaveLength(1);
 });
 
+test('of many payments the next ones are drawn when the member nears their end', async () => {
+  const years = Array.from({ length: 100 }, (_, row) => payment('2025-03-05', `$ ${row}`));
+  await steer({ rule: { match: SERVICE, do: 'body', json: answer(years) } });
+  await open();
+  const drawn = () => screen.getAllByText(/^\$ /).length;
+  const scrollTo = (y: number, height: number) =>
+    fireEvent.scroll(screen.getByText('$ 0'), {
+      nativeEvent: {
+        contentOffset: { y },
+        contentSize: { height },
+        layoutMeasurement: { height: 800 },
+      },
+    });
+  await screen.findByText('$ 0');
+  scrollTo(1000, 8000);
+  expect(drawn()).toBe(40);
+  // A quick finger sends many of these before the phone has drawn anything.
+  for (const y of [6000, 6500, 7000]) scrollTo(y, 8000);
+  await waitFor(() => expect(drawn()).toBe(80));
+  scrollTo(15_000, 16_000);
+  await waitFor(() => expect(drawn()).toBe(100));
+});
+
 test.each([
   ['there are none', { do: 'body', json: answer([]) }, 'No hay resultados'],
   ['the answer is no list', { do: 'body', json: answer(undefined) }, 'Algo salió mal'],

@@ -1,5 +1,5 @@
-import { useEffect } from 'react';
-import { StyleSheet } from 'react-native';
+import { useEffect, useRef, useState } from 'react';
+import { type NativeScrollEvent, type NativeSyntheticEvent, StyleSheet } from 'react-native';
 import { reportFirebaseEvent } from '@/core/analytics';
 import { FIREBASE_EVENTS } from '@/core/analytics-events';
 import { readDate } from '@/core/dates';
@@ -32,6 +32,26 @@ async function readHistory(): Promise<HistoricoPagoCuota[]> {
   throw new Refusal(ModalFactories.dontRegisterPay({ onPressClose: goToPayments }));
 }
 
+/** After years of monthly payments a slow phone takes seconds for all of them. */
+const DRAWN_AT_ONCE = 40;
+
+/** How many are drawn: more as the member nears the end of those that are there. */
+function useGrowingCount() {
+  const [count, setCount] = useState(DRAWN_AT_ONCE);
+  const lastHeight = useRef(0);
+
+  function grow({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
+    const { contentOffset, contentSize, layoutMeasurement } = nativeEvent;
+    const below = contentSize.height - contentOffset.y - layoutMeasurement.height;
+    // Until the last ones are drawn, every movement still finds the old end.
+    if (below > 2 * layoutMeasurement.height || contentSize.height === lastHeight.current) return;
+    lastHeight.current = contentSize.height;
+    setCount((before) => before + DRAWN_AT_ONCE);
+  }
+
+  return { count, grow };
+}
+
 /** What the selected contract has paid. */
 export function HistorialPagos() {
   const { SUBTITLE_HISTORIAL_PAGOS, MSG_PAGOS_SIN_HISTORICO } = GlobalData.StringConstants;
@@ -40,6 +60,7 @@ export function HistorialPagos() {
     read: readHistory,
     leave: goToPayments,
   });
+  const { count, grow } = useGrowingCount();
   useEffect(() => {
     reportFirebaseEvent(FIREBASE_EVENTS.VIEW_PAYMENT_HISTORY, {
       description: 'Ver historial de pagos',
@@ -53,10 +74,11 @@ export function HistorialPagos() {
       subHeader={<ScreenTitle title="Historial de pagos" text={SUBTITLE_HISTORIAL_PAGOS} />}
       isButtom
       onPress={navigationRef.goBack}
+      onScroll={grow}
     >
       {(found) => (
         <List style={styles.list}>
-          {found.map((payment, row) => (
+          {found.slice(0, count).map((payment, row) => (
             // biome-ignore lint/suspicious/noArrayIndexKey: two payments may be alike
             <PaymentCard key={row} payment={payment} />
           ))}
