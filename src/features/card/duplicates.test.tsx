@@ -279,6 +279,24 @@ test('an order that begins with the quantities keeps them while it asks for the 
   expect(openRoutes()).toEqual(['ListaDuplicado', 'DetalleDuplicadoCarne']);
 });
 
+test('the address of this order outlives the end of the application at the list', async () => {
+  await signIn('10100001');
+  const address = {
+    descDeptoDir: 'ANTIOQUIA',
+    descCiudadDir: 'MEDELLIN',
+    direccionCompleta: 'CARRERA 43A # 1 - 50',
+    mail: 'otra@correo.test',
+  };
+  const params = { ...address, numContrato: '200100', famUsr: '1' };
+  // What was in memory alone has gone.
+  openScreens({ PagoDuplicado, ListaDuplicado }, { next: { DetalleDuplicadoCarne }, params });
+  await addFor('ELENA');
+  await press('Continuar');
+  await waitFor(() => expect(openRoutes()).toEqual(['PagoDuplicado']));
+  await press(/Solicitar carnés/i);
+  expect(shippingData()).toMatchObject(address);
+});
+
 test('without a price nothing is ordered', async () => {
   const json = { responseConsultaventa: { valorBase: 0, valorIVA: 0, valorTotal: 0 } };
   await steer({ rule: { match: 'consulta/concepto', do: 'body', json } });

@@ -17,7 +17,7 @@ import { CardUserCarne } from './card-user-carne';
 import { type CarnetValues, readCardholders, readCarnetValues } from './cardholders';
 import { countCards } from './duplicate-payment';
 import { goToProcedures } from './pago-duplicado';
-import { forgetShippingData, shippingData } from './shipping';
+import { askForAddress, forgetShippingData, shippingData } from './shipping';
 
 async function readOrder() {
   const [people, carnetValues] = await Promise.all([readCardholders(), readCarnetValues()]);
@@ -68,7 +68,7 @@ function Quantities({ people, carnetValues }: QuantitiesProps) {
   function continueDetalle() {
     const shipping = shippingData();
     // Other ways than that of the address lead here, too; it leads back to these quantities.
-    if (!shipping) goTo('PagoDuplicado');
+    if (!shipping) askForAddress();
     else goTo('DetalleDuplicadoCarne', { beneficiaries, carnetValues, shipping });
   }
 

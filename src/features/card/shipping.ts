@@ -35,6 +35,10 @@ export async function ownShippingData(): Promise<ShippingData> {
   };
 }
 
+/** The screen that asks for it keeps the one that he has named for this order already. */
+export const askForAddress = () =>
+  goTo('PagoDuplicado', inStackThis('PagoDuplicado')?.params as OrderAddress | undefined);
+
 /** What he changes there shows when he is back, unless he has named another address for this order. */
 export const changeOwnData = () =>
   goTo('EditarContacto', { ...inStackThis('PagoDuplicado')?.params, back: 'PagoDuplicado' });
