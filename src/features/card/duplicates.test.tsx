@@ -194,7 +194,8 @@ describe('the places of the address', () => {
     await choose('Departamento', 'AMAZONAS');
     await stands('Ciudad', 'LETICIA');
     await choose('Departamento', 'ANTIOQUIA');
-    await shows('Campo requerido. ');
+    await stands('Departamento', 'ANTIOQUIA');
+    expect(screen.queryByText('Campo requerido. ')).toBeNull();
     await choose('Ciudad', 'SANTA FE DE ANTIOQUIA');
     await press('Guardar');
     await shows('Antioquia / Santa Fe De Antioquia');

@@ -74,11 +74,12 @@ function ShippingForm({ departamento, ciudad, direccion, correo }: ShippingParam
     direccionCompleta: direccion,
     mail: correo,
   };
-  const { values, errors, change, areRight, typed } = useFields(initial, CHECKS);
+  const { values, errors, change, clear, areRight, typed } = useFields(initial, CHECKS);
 
   function changePlaces({ departamento, ciudad }: Residence) {
     change('descDeptoDir', departamento.name);
-    change('descCiudadDir', ciudad.name);
+    if (ciudad.name) change('descCiudadDir', ciudad.name);
+    else clear('descCiudadDir');
   }
 
   async function save() {
