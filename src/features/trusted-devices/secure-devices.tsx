@@ -35,9 +35,9 @@ export function SecureDevices() {
     >
       {() => (
         <Pager
-          // After a deletion the list begins at its first page.
-          key={data.length}
           data={data}
+          // After a deletion the list begins at its first page.
+          choice={String(data.length)}
           numItems={PER_PAGE}
           keyExtractor={({ macId }) => macId}
           renderItem={({ item }) => <SecureDeviceCard {...item} onDelete={deleteSecureDeviceMac} />}

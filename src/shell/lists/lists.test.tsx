@@ -1,5 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { Text } from 'react-native';
+import { Text, TextInput } from 'react-native';
 import { useBottomSheetStore } from '@/core/bottom-sheet-store';
 import { CardUser } from './card-user';
 import { ListButtons } from './list-buttons';
@@ -36,6 +36,25 @@ test('a pager shows one page at a time, follows new data and stays within the pa
     [1, 1],
     [1, 3],
   ]);
+});
+
+test('another choice begins on its first page, and what it was made with stays', () => {
+  const pager = (choice: string) => (
+    <Pager
+      data={people(23)}
+      choice={choice}
+      numItems={10}
+      renderItem={({ item }) => <Text>{item}</Text>}
+      ListHeaderComponent={<TextInput aria-label="Buscar" />}
+    />
+  );
+  render(pager('Servicios'));
+  const field = screen.getByLabelText('Buscar');
+  fireEvent.press(screen.getByRole('button', { name: 'Última página' }));
+  screen.rerender(pager('Medicamentos'));
+  expect(shown()).toEqual(people(10));
+  // One that was built anew would have lost the keyboard.
+  expect(screen.getByLabelText('Buscar')).toBe(field);
 });
 
 test('a menu draws what it may and leads on, or tells what is out of service', () => {

@@ -6,6 +6,11 @@ import { ScrollToTop } from '../container/screen-scroll';
 
 interface PagerProps<Item> {
   data: readonly Item[];
+  /**
+   * What the member has chosen to see. Another choice begins on its first page, with rows of its own;
+   * what stands around the list stays, and keeps the keyboard's focus.
+   */
+  choice?: string;
   renderItem: (row: { item: Item; index: number }) => ReactNode;
   keyExtractor?: (item: Item) => string;
   /** Rows of a page. */
@@ -35,6 +40,11 @@ export function Pager<Item>(props: PagerProps<Item>) {
   const { renderItem, keyExtractor, onPageChange } = props;
   const scrollToTop = useContext(ScrollToTop);
   const [page, choose] = useState(1);
+  const [choice, follow] = useState(props.choice);
+  if (choice !== props.choice) {
+    follow(props.choice);
+    choose(1);
+  }
   const count = data.length > numItems ? Math.ceil(data.length / numItems) : numPages || 1;
   // A page that has gone doesn't come back with a longer list.
   if (page > count) choose(count);
@@ -57,7 +67,7 @@ export function Pager<Item>(props: PagerProps<Item>) {
       {props.ListHeaderComponent}
       {data.length === 0 && props.ListEmptyComponent}
       {data.length > 0 && (
-        <List style={{ gap: style.gap ?? 0 }}>
+        <List key={choice} style={{ gap: style.gap ?? 0 }}>
           {data.slice((page - 1) * numItems, page * numItems).map((item, index) => (
             <Fragment key={keyExtractor?.(item) ?? `${page}-${index}`}>
               {renderItem({ item, index })}

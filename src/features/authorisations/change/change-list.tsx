@@ -43,9 +43,8 @@ export function ChangeList({ all, patient, onExtend }: ChangeListProps) {
 
   return (
     <Pager
-      // Another list begins on its first page, with its first card open.
-      key={[type, ...Object.values(filter)].join()}
       data={shown}
+      choice={[type, ...Object.values(filter)].join()}
       numItems={PER_PAGE}
       renderPagination={shown.length > PER_PAGE}
       renderItem={({ item, index }) => (

@@ -72,9 +72,8 @@ function FilteredVouchers({ all }: FilteredVouchersProps) {
   const { initialDate, finalyDate } = range;
   return (
     <VoucherPager
-      // Another list begins on its first page.
-      key={initialDate + finalyDate}
       vouchers={initialDate ? boughtIn(range) : all}
+      choice={initialDate + finalyDate}
       type="consumidos"
       header={
         <View style={styles.filter}>

@@ -9,15 +9,17 @@ const PER_PAGE = 10;
 
 interface VoucherPagerProps {
   vouchers: readonly VoucherRecord[];
+  choice?: string;
   type: VouchersTypes;
   header?: ReactElement;
   footer?: ReactNode;
 }
 
-export function VoucherPager({ vouchers, type, header, footer }: VoucherPagerProps) {
+export function VoucherPager({ vouchers, choice, type, header, footer }: VoucherPagerProps) {
   return (
     <Pager
       data={vouchers}
+      choice={choice}
       numItems={PER_PAGE}
       renderPagination={vouchers.length > PER_PAGE}
       renderItem={({ item }) => <VouchersCard voucher={item} type={type} />}
