@@ -19,16 +19,16 @@ test.each([
   [null, null],
   [{ a: { b: 1 } }, { a: { b: 1 } }],
 ])('%p is read back as %p', async (written, read) => {
-  await setValueFromAsyncStorage('k', written);
-  expect(await getValueFromAsyncStorage('k')).toEqual(read);
+  await setValueFromAsyncStorage('rateApp', written);
+  expect(await getValueFromAsyncStorage('rateApp')).toEqual(read);
 });
 
 test('an absent value is refused and changes nothing', async () => {
-  await setValueFromAsyncStorage('k', 'old');
-  await expect(setValueFromAsyncStorage('k', undefined)).rejects.toThrow(/k$/);
-  await expect(setValueFromAsyncStorage('k', 'undefined')).rejects.toThrow(/k$/);
-  await expect(removeValueFromAsyncStorage('')).rejects.toThrow('debe ser un string');
-  expect(await getValueFromAsyncStorage('k')).toBe('old');
+  await setValueFromAsyncStorage('rateApp', 'old');
+  await expect(setValueFromAsyncStorage('rateApp', undefined)).rejects.toThrow(/rateApp$/);
+  await expect(setValueFromAsyncStorage('rateApp', 'undefined')).rejects.toThrow(/rateApp$/);
+  await expect(removeValueFromAsyncStorage('' as never)).rejects.toThrow('debe ser un string');
+  expect(await getValueFromAsyncStorage('rateApp')).toBe('old');
 });
 
 test('credentials never lie in the plain store; an old entry there is read until the next write', async () => {
@@ -37,10 +37,10 @@ test('credentials never lie in the plain store; an old entry there is read until
 
   await setMultiValuesFromAsyncStorage({ ticket_tgt: 'TGT-new', user_id: 'CC1' });
   expect(await getAllAsyncStorage()).toEqual([['user_id', 'CC1']]);
-  expect(await getMultipleValuesInAsyncStorage(['ticket_tgt', 'user_id', 'none'])).toEqual({
+  expect(await getMultipleValuesInAsyncStorage(['ticket_tgt', 'user_id', 'ip'])).toEqual({
     ticket_tgt: 'TGT-new',
     user_id: 'CC1',
-    none: null,
+    ip: null,
   });
 
   await removeValueFromAsyncStorage('ticket_tgt');

@@ -1,6 +1,7 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { getProtected, removeProtected, setProtected } from '@/platform/protected-store';
 import { getJsonParseOrValue } from './objects';
+import { type End, namesEndedBy, type StoredName } from './stored-names';
 
 /** Credentials never lie in the plain store, and hosted pages never reach them. */
 const CREDENTIAL_KEYS: readonly string[] = [
@@ -38,12 +39,12 @@ async function readText(key: string): Promise<string | null> {
   return hidden ?? AsyncStorage.getItem(key);
 }
 
-export async function getValueFromAsyncStorage<T = unknown>(key: string): Promise<T | null> {
+export async function getValueFromAsyncStorage<T = unknown>(key: StoredName): Promise<T | null> {
   checkKey(key);
   return decode(await readText(key)) as T | null;
 }
 
-export async function setValueFromAsyncStorage(key: string, value: unknown): Promise<true> {
+export async function setValueFromAsyncStorage(key: StoredName, value: unknown): Promise<true> {
   checkKey(key);
   const text = encode(key, value);
   if (isCredentialKey(key)) {
@@ -55,8 +56,8 @@ export async function setValueFromAsyncStorage(key: string, value: unknown): Pro
   return true;
 }
 
-export async function removeValueFromAsyncStorage(key: string): Promise<void> {
-  if (typeof key !== 'string' || key === '') {
+export async function removeValueFromAsyncStorage(key: StoredName): Promise<void> {
+  if (typeof key !== 'string' || !key) {
     throw new Error('La clave para eliminar un valor del AsyncStorage debe ser un string');
   }
   if (isCredentialKey(key)) await removeProtected(key);
@@ -64,11 +65,21 @@ export async function removeValueFromAsyncStorage(key: string): Promise<void> {
 }
 
 /** Those that begin so. Credentials aren't among them. */
-export const storedKeys = async (beginning: string) =>
-  (await AsyncStorage.getAllKeys()).filter((key) => key.startsWith(beginning));
+export const storedKeys = async (beginning: StoredName) =>
+  (await AsyncStorage.getAllKeys()).filter((key) => key.startsWith(beginning)) as StoredName[];
+
+/** What a logout, the login of another member or a deletion removes. */
+export const entriesEndedBy = async (end: End): Promise<StoredName[]> =>
+  namesEndedBy(end, await AsyncStorage.getAllKeys().catch(() => []));
+
+/** Each entry is tried whatever became of the others. */
+export async function removeEntriesEndedBy(end: End): Promise<void> {
+  for (const key of await entriesEndedBy(end))
+    await removeValueFromAsyncStorage(key).catch(() => {});
+}
 
 export async function getMultipleValuesInAsyncStorage(
-  keys: readonly string[],
+  keys: readonly StoredName[],
 ): Promise<Record<string, unknown>> {
   const plain = new Map(await AsyncStorage.multiGet(keys.filter((key) => !isCredentialKey(key))));
   const entries = keys.map(async (key) => {
@@ -80,9 +91,13 @@ export async function getMultipleValuesInAsyncStorage(
   return Object.fromEntries(await Promise.all(entries));
 }
 
-export function setMultiValuesFromAsyncStorage(values: Record<string, unknown>): Promise<true[]> {
+export function setMultiValuesFromAsyncStorage(
+  values: { readonly [Name in StoredName]?: unknown },
+): Promise<true[]> {
   return Promise.all(
-    Object.entries(values).map(([key, value]) => setValueFromAsyncStorage(key, value)),
+    Object.entries(values).map(([key, value]) =>
+      setValueFromAsyncStorage(key as StoredName, value),
+    ),
   );
 }
 

@@ -128,7 +128,7 @@ test('a page keeps values of its own and reaches no credential', async () => {
   ]);
   expect(await getValueFromAsyncStorage('ticket_tgt')).toMatch(/^TGT-(?!x)/);
 
-  const notice = `showNewMethodPay-${await getValueFromAsyncStorage('user_id')}`;
+  const notice = `showNewMethodPay-${await getValueFromAsyncStorage('user_id')}` as const;
   await setMultiValuesFromAsyncStorage({ [notice]: true });
   await check([['deleteFromAsyncStorage', undefined, undefined]]);
   expect(await getValueFromAsyncStorage(notice)).toBeNull();

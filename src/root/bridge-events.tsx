@@ -2,6 +2,7 @@ import { AppState, type AppStateEvent } from 'react-native';
 import { useBottomSheetStore } from '@/core/bottom-sheet-store';
 import { ntvtE241t5i2 } from '@/core/cipher';
 import { EnvironmentConfig } from '@/core/environment';
+import type { StoredName } from '@/core/stored-names';
 import {
   getValueFromAsyncStorage,
   isCredentialKey,
@@ -64,16 +65,16 @@ const requests: Record<string, BridgeEvent> = {
   queryLocationDetails,
 };
 
-/** Pages keep their own values here; the credentials are out of their reach. */
+/** Pages keep values here under names of their own, too; the credentials are out of their reach. */
 const storage: Record<string, BridgeEvent> = {
-  getValueFromAsyncStorage: (key: string) =>
+  getValueFromAsyncStorage: (key: StoredName) =>
     isCredentialKey(key) ? null : getValueFromAsyncStorage(key),
-  setValueFromAsyncStorage: (key: string, value: unknown, context?: BridgeContext) =>
+  setValueFromAsyncStorage: (key: StoredName, value: unknown, context?: BridgeContext) =>
     // The context comes last: where the value is missing it stands in its place.
     store(key, context && value),
   setMultiValuesFromAsyncStorage: (values: Record<string, unknown>) =>
-    Promise.all(Object.entries(values).map(([key, value]) => store(key, value))),
-  removeValueFromAsyncStorage: async (key: string) => {
+    Promise.all(Object.entries(values).map(([key, value]) => store(key as StoredName, value))),
+  removeValueFromAsyncStorage: async (key: StoredName) => {
     if (!isCredentialKey(key)) await removeValueFromAsyncStorage(key);
   },
   deleteFromAsyncStorage: async () => {
@@ -83,7 +84,7 @@ const storage: Record<string, BridgeEvent> = {
   },
 };
 
-async function store(key: string, value: unknown): Promise<true> {
+async function store(key: StoredName, value: unknown): Promise<true> {
   if (isCredentialKey(key)) throw new Error(`La clave ${key} no está disponible`);
   return setValueFromAsyncStorage(key, value);
 }

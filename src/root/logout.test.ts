@@ -1,3 +1,4 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
 import { waitFor } from '@testing-library/react-native';
 import { addressConstant } from '@/core/global-data';
 import {
@@ -36,7 +37,13 @@ test('the server knows the session no more, and nothing of it stays on the phone
   });
   useCameraStore.getState().showCamera(() => {});
   await exitUserfromApp();
-  const keys = ['ticket_tgt', 'ticket_st', 'access_token', 'DatosPagadorPse', 'activeBiometrics'];
+  const keys = [
+    'ticket_tgt',
+    'ticket_st',
+    'access_token',
+    'DatosPagadorPse',
+    'activeBiometrics',
+  ] as const;
   expect(Object.values(await getMultipleValuesInAsyncStorage(keys))).toEqual(keys.map(() => null));
   expect(useCameraStore.getState().isVisible).toBe(false);
   await waitFor(async () => expect((await askAgain()).status).toBe(404));
@@ -76,4 +83,26 @@ test('without a connection the login page offers the finger all the same', async
   await exitUserfromApp();
   const { biometricData } = await publicBootData();
   expect(biometricData).toEqual({ type: 'TouchID', inKeychain: true, inSecureDevice: false });
+});
+
+/** The last one is a hosted page's own. */
+const STORED = [
+  'tourStart',
+  'persona',
+  'KeyPSE',
+  'unansweredOrder-1',
+  'showNewMethodPay-CC10100001',
+  'showNewMethodPay-CC10100002',
+  'deviceID',
+  'favoritos',
+];
+
+test.each([
+  ['a logout', false, 1],
+  ['the deletion of the account', true, 5],
+])('%s removes what ends with it and leaves the rest', async (_, isDeletion, count) => {
+  for (const name of STORED) await AsyncStorage.setItem(name, 'true');
+  await exitUserfromApp(isDeletion);
+  const left = await AsyncStorage.getAllKeys();
+  expect(STORED.filter((name) => left.includes(name))).toEqual(STORED.slice(count));
 });

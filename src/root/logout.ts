@@ -2,7 +2,7 @@ import { create } from 'zustand';
 import { useBottomSheetStore } from '@/core/bottom-sheet-store';
 import { leaveSession } from '@/core/current-session';
 import { GlobalData } from '@/core/global-data';
-import { removeValueFromAsyncStorage } from '@/core/stored-values';
+import { removeEntriesEndedBy, removeValueFromAsyncStorage } from '@/core/stored-values';
 import { removeCopies } from '@/platform/files';
 import { removeUserData } from '@/platform/monitoring';
 import { eliminarDatosPagosEnStorage } from '@/services/payment-entries';
@@ -21,17 +21,6 @@ import { useNavGuide } from '@/shell/tour/nav-guide';
 import { getMicrofrontUrl } from '@/web-apps/addresses';
 import { useMicroFront, useMicroFrontPublicStore } from '@/web-apps/hosts-store';
 import { stopCountDown } from './inactivity-store';
-
-const SESSION_ENTRIES = [
-  'alreadyShowVerifyMessageContracts',
-  'activeBiometrics',
-  'ticket_tgt',
-  'ticket_st',
-  'access_token',
-  'tourStart',
-  // Last: a deletion that the application is closed in the middle of goes on at its next start.
-  'isDeletingAccount',
-];
 
 /**
  * The last logout, under way or over. A start-up run waits for it, or it would find the tickets that
@@ -85,7 +74,9 @@ async function logOut(isAccountDeletion: boolean): Promise<void> {
     forgetItems,
     eliminarDatosPagosEnStorage,
     removeCopies,
-    ...SESSION_ENTRIES.map((key) => () => removeValueFromAsyncStorage(key)),
+    () => removeEntriesEndedBy('logout'),
+    // Last: a deletion that the application is closed in the middle of goes on at its next start.
+    () => removeValueFromAsyncStorage('isDeletingAccount'),
     () => removeUserData('userId'),
   ]);
 }

@@ -9,9 +9,6 @@ import { removeValueFromAsyncStorage, setValueFromAsyncStorage } from '@/core/st
 const CHOICES = ['idMetodoPago', 'DatosPagador', 'DatosPagadorPse'] as const;
 type Choice = (typeof CHOICES)[number];
 
-/** The same with the bank transfers that a member has begun: he goes on with them in his next session. */
-export const PAYMENT_ENTRIES: readonly string[] = [...CHOICES, 'KeyPSE'];
-
 /** Takes the place of what was chosen before, also when it can't be written itself. */
 export const rememberChoice = (key: Choice, value: unknown): Promise<unknown> =>
   setValueFromAsyncStorage(key, value).catch(() => forgetChoice(key));

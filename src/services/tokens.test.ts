@@ -1,4 +1,5 @@
 import { waitFor } from '@testing-library/react-native';
+import type { StoredName } from '@/core/stored-names';
 import {
   getValueFromAsyncStorage,
   removeValueFromAsyncStorage,
@@ -101,7 +102,7 @@ test("an answer that comes after the session's end is not kept for the next one"
   expect(await getValueFromAsyncStorage('ticket_st')).toBeNull();
 });
 
-test.each([
+test.each<[string, StoredName, string, () => Promise<unknown>]>([
   ['a refused ticket', 'ticket_st', 'cas/v1/tickets', getTokenST],
   ['a token that cannot be had', 'access_token', 'ticketcas/token', getToken],
 ])('%s of a session that is over does not end the next one', async (_, entry, match, ask) => {

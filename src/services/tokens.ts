@@ -28,7 +28,7 @@ export async function getToken({ isPublic = false } = {}): Promise<string> {
   return stored || newToken(isPublic ? null : await storedTicket());
 }
 
-function storageKey(kind: BearerTokenType): string {
+function storageKey(kind: BearerTokenType) {
   const { KEY_ACCESS_TOKEN, KEY_ACCESS_TOKEN_PUBLIC, KEY_ACCESS_TOKEN_DIRECTORIO } =
     GlobalData.StringConstants;
   if (kind === 'token_public') return KEY_ACCESS_TOKEN_PUBLIC;
@@ -156,7 +156,7 @@ export async function deleteTgtAndPrivateToken(
     if (status !== 200 || responseCode(dataBody) !== 200) return false;
     // After a logout they have gone already, and what lies there may be the next session's.
     if ((await storedTicket()) !== hash) return true;
-    for (const key of ['ticket_tgt', 'ticket_st', 'access_token']) {
+    for (const key of ['ticket_tgt', 'ticket_st', 'access_token'] as const) {
       await removeValueFromAsyncStorage(key);
     }
     return true;

@@ -4,6 +4,7 @@ import { FIREBASE_EVENTS } from '@/core/analytics-events';
 import { ntvtE241t5i2 } from '@/core/cipher';
 import { GlobalData } from '@/core/global-data';
 import { getJsonParseOrValue, transformformatJson } from '@/core/objects';
+import type { StoredName } from '@/core/stored-names';
 import { getValueFromAsyncStorage, setValueFromAsyncStorage } from '@/core/stored-values';
 import { uuidv4 } from '@/core/uuid';
 import {
@@ -61,7 +62,7 @@ async function deviceIdentifier(): Promise<string> {
 /** Who asks at the same time gets the same one. */
 let making: Promise<string> | undefined;
 
-async function makeIdentifier(key: string): Promise<string> {
+async function makeIdentifier(key: StoredName): Promise<string> {
   try {
     const made = uuidv4();
     await setValueFromAsyncStorage(key, made);

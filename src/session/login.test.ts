@@ -301,7 +301,7 @@ test.each([
   ['does not find', '10100002', null],
 ])('who logs in next %s the payment that was begun: %s', async (_, member, kept) => {
   await logIn();
-  const keys = ['KeyPSE', 'DatosPagadorPse', 'idMetodoPago'];
+  const keys = ['KeyPSE', 'DatosPagadorPse', 'idMetodoPago'] as const;
   for (const key of keys) await setValueFromAsyncStorage(key, 1);
   await logIn(member);
   const stored = await getMultipleValuesInAsyncStorage(keys);

@@ -8,7 +8,9 @@ import { getDefaultFotoUser } from '@/core/pictures';
 import { forgetPersonQueries, queryClient } from '@/core/query-client';
 import { queryKeys } from '@/core/query-keys';
 import { type Fields, readAt, readCode, readList, readText } from '@/core/read';
+import type { StoredName } from '@/core/stored-names';
 import {
+  entriesEndedBy,
   getMultipleValuesInAsyncStorage,
   getValueFromAsyncStorage,
   removeValueFromAsyncStorage,
@@ -16,14 +18,12 @@ import {
 } from '@/core/stored-values';
 import { identifyUser, setUserData } from '@/platform/monitoring';
 import { searchDocumentInfo } from '@/services/document-types';
-import { PAYMENT_ENTRIES } from '@/services/payment-entries';
 import { responseCode } from '@/services/response-code';
 import { withTimeLimit } from '@/services/time-limit';
 import { isInForce } from './access-by-day';
 import { useAuthStore } from './auth-store';
 import { keptPortrait } from './own-portrait';
 import { type ContractRecord, type PersonaRecord, readContract, readPersona } from './records';
-import { forgetOrders } from './unanswered-orders';
 
 /** Contracts of this role are nobody's to navigate. */
 const HIDDEN_ROLE = '5';
@@ -155,16 +155,18 @@ async function sessionValues(answer: Fields) {
   };
 }
 
+type StoredValues = { readonly [Name in StoredName]?: unknown };
+
 /** Every value is tried, so that nothing is still being written afterwards. */
-async function writeAll(values: Record<string, unknown>): Promise<void> {
-  const writes = Object.entries(values).map(([key, value]) =>
+async function writeAll(values: StoredValues): Promise<void> {
+  const writes = (Object.entries(values) as [StoredName, unknown][]).map(([key, value]) =>
     value === null ? removeValueFromAsyncStorage(key) : setValueFromAsyncStorage(key, value),
   );
   const failed = (await Promise.allSettled(writes)).find(({ status }) => status === 'rejected');
   if (failed) throw (failed as PromiseRejectedResult).reason;
 }
 
-const ownerOf = ({ tipoDocumento, identificacion }: Record<string, unknown>) =>
+const ownerOf = ({ tipoDocumento, identificacion }: StoredValues) =>
   `${tipoDocumento} ${identificacion}`;
 
 /**
@@ -181,37 +183,35 @@ async function storedPortrait(): Promise<unknown> {
 }
 
 /** What a login would replace. */
-async function storedValues({ foto_user, ...others }: Record<string, unknown>) {
+async function storedValues({ foto_user, ...others }: StoredValues): Promise<StoredValues> {
   const portrait = await storedPortrait();
-  const stored = await getMultipleValuesInAsyncStorage([...Object.keys(others), UNFINISHED]);
+  const names = Object.keys(others) as StoredName[];
+  const stored = await getMultipleValuesInAsyncStorage([...names, UNFINISHED]);
   return { ...stored, foto_user: portrait };
 }
 
 /** The phone has no room for the session. */
 export class UnstoredLogin extends Error {}
 
-const NO_PAYMENTS = Object.fromEntries(PAYMENT_ENTRIES.map((key) => [key, null]));
-
 /** All or nothing: a refused login leaves the phone as it was. */
-async function store(login: symbol, values: Record<string, unknown>): Promise<void> {
-  const before = await storedValues({ ...values, ...NO_PAYMENTS });
+async function store(login: symbol, values: StoredValues): Promise<void> {
+  const names = await entriesEndedBy('otherMember');
+  const nothing: StoredValues = Object.fromEntries(names.map((name) => [name, null]));
+  const before = await storedValues({ ...values, ...nothing });
   const isSameMember = ownerOf(before) === ownerOf(values);
   checkAwaited(login);
   try {
     // First, or an application that is closed in between would resume with the ticket.
     await setValueFromAsyncStorage(UNFINISHED, true);
     // Before the phone is his, or he would go on with a payment of the last member.
-    if (!isSameMember) await writeAll(NO_PAYMENTS);
+    if (!isSameMember) await writeAll(nothing);
     await writeAll(values);
   } catch (error) {
     await writeAll(before).catch(() => {});
     throw new UnstoredLogin(String(error));
   }
   await removeValueFromAsyncStorage(GlobalData.StringConstants.KEY_ST_TOKEN);
-  if (!isSameMember) {
-    await forgetPersonQueries();
-    await forgetOrders();
-  }
+  if (!isSameMember) await forgetPersonQueries();
   // The company may have put a contract right since.
   else queryClient.removeQueries({ queryKey: queryKeys.postCover });
 }
@@ -256,7 +256,7 @@ const LOGIN_VALUES = [
   'contratosLogin',
   'persona',
   'hasMoreThanOneContract',
-];
+] as const;
 
 /** Begins to remove who was signed in, and does not wait for it. */
 export function eliminarDatosCierreSesion(): void {

@@ -1,4 +1,5 @@
 import { readRecord, readText } from '@/core/read';
+import type { StoredName } from '@/core/stored-names';
 import {
   getValueFromAsyncStorage,
   removeValueFromAsyncStorage,
@@ -25,20 +26,20 @@ const PREFIX = 'unansweredOrder-';
 /** What this run of the application has written or handed out: whoever has it tells the member. */
 const known = new Set<string>();
 
-const remove = (key: string) => removeValueFromAsyncStorage(key).catch(() => {});
+const remove = (key: StoredName) => removeValueFromAsyncStorage(key).catch(() => {});
 
 /**
  * Lies on the phone from before the order leaves until it is forgotten. The application may be closed
  * in between. An order goes on also when this can't be written.
  */
 export async function keepNotice(notice: OrderNotice): Promise<KeptNotice> {
-  const key = PREFIX + uuidv4();
+  const key = `${PREFIX}${uuidv4()}` as const;
   known.add(key);
   await setValueFromAsyncStorage(key, notice).catch(() => {});
   return { ...notice, forget: () => remove(key) };
 }
 
-async function readNotice(key: string): Promise<KeptNotice> {
+async function readNotice(key: StoredName): Promise<KeptNotice> {
   const { title, text, needsNoSession } = readRecord(await getValueFromAsyncStorage(key));
   return {
     title: readText(title),
@@ -59,9 +60,4 @@ export async function takeEarlierNotices(isSignedIn: boolean): Promise<KeptNotic
     found.push(notice);
   }
   return found;
-}
-
-/** For the end of an account and the arrival of another member. */
-export async function forgetOrders(): Promise<void> {
-  for (const key of await storedKeys(PREFIX)) await remove(key);
 }

@@ -62,5 +62,7 @@ type Merged<Value> = [Value] extends [string | number | boolean | readonly strin
   : Value;
 
 export type StringConstantsMap = {
-  readonly [Key in keyof BuiltInConstants]: Merged<BuiltInConstants[Key]>;
+  readonly [Key in keyof BuiltInConstants]: Key extends keyof typeof storageKeys
+    ? BuiltInConstants[Key]
+    : Merged<BuiltInConstants[Key]>;
 } & RemoteOnlyConstants;

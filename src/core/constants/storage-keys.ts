@@ -1,3 +1,5 @@
+import type { StoredName } from '../stored-names';
+
 /** Names of stored entries. Another value would lose what earlier versions have stored. */
 export const storageKeys = {
   KEY_TGT_TOKEN: 'ticket_tgt',
@@ -36,4 +38,4 @@ export const storageKeys = {
   KEY_UPLOAD_LINK: 'uploadFileLink',
   KEY_SUBMIT_LINK: 'submitFormLink',
   KEY_IP: 'ip',
-};
+} as const satisfies Record<string, StoredName>;

@@ -42,7 +42,7 @@ it('turns each flag of the running process by itself', async () => {
 
 it('shows and logs stored values and constants, and no secret', async () => {
   await setValueFromAsyncStorage('persona', { nombre: 'Elena', password: 'Sandbox.2026' });
-  await setValueFromAsyncStorage('keyTicket', 'TGT-123');
+  await setValueFromAsyncStorage('keyTicket' as never, 'TGT-123');
   GlobalData.setItem('login', new Map([['st_token', 'ST-123']]));
   GlobalData.addStringConstants({ UMBRA: 'Basic c2VjcmV0' });
   await open();

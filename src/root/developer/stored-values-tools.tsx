@@ -1,6 +1,7 @@
 import { create } from 'zustand';
 import { getJsonParseOrValue } from '@/core/objects';
 import { maskSecrets } from '@/core/secrets';
+import type { StoredName } from '@/core/stored-names';
 import {
   clearAllAsyncStorage,
   getAllAsyncStorage,
@@ -14,7 +15,7 @@ import { attempt, log, type Tool, Tools } from './tool-parts';
 const LONGEST_SHOWN = 200;
 
 interface Entry {
-  key: string;
+  key: StoredName;
   /** The stored text, without secrets. */
   shown: string;
   /** What was typed in its place. */
@@ -24,7 +25,10 @@ interface Entry {
 async function readEntries(): Promise<Entry[]> {
   return (await getAllAsyncStorage()).map(([key, stored]) => {
     const value = maskSecrets(getJsonParseOrValue(stored), key);
-    return { key, shown: typeof value === 'string' ? value : JSON.stringify(value) };
+    return {
+      key: key as StoredName,
+      shown: typeof value === 'string' ? value : JSON.stringify(value),
+    };
   });
 }
 
@@ -71,7 +75,9 @@ export function StoredValues() {
             label="Value"
             value={added.value}
             onChangeText={(value) => setAdded({ ...added, value })}
-            onSubmitEditing={() => attempt(() => setValueFromAsyncStorage(added.key, added.value))}
+            onSubmitEditing={() =>
+              attempt(() => setValueFromAsyncStorage(added.key as StoredName, added.value))
+            }
           />
         </>
       )}

@@ -18,7 +18,8 @@ interface ViewMessagePay {
 
 const sheet = <NewMethodPay />;
 
-const acknowledgedKey = async () => `showNewMethodPay-${await getValueFromAsyncStorage('user_id')}`;
+const acknowledgedKey = async () =>
+  `showNewMethodPay-${await getValueFromAsyncStorage('user_id')}` as const;
 
 export const useVerifyViewMessagePay = create<ViewMessagePay>()((set, get) => ({
   visibleMessageInfoPay: false,

@@ -1,6 +1,7 @@
 import { EnvironmentConfig } from '@/core/environment';
 import { GlobalData } from '@/core/global-data';
 import { readAt, readText } from '@/core/read';
+import type { StoredName } from '@/core/stored-names';
 import { getValueFromAsyncStorage, setMultiValuesFromAsyncStorage } from '@/core/stored-values';
 import { checkedService, readService, unexpectedStatus } from '@/services/call-service';
 import { basicCredentials, postToLink, readForm } from '@/services/file-server';
@@ -14,7 +15,7 @@ const credentials = () =>
     'HEADER_MFT_PASSWORD_PAYLOAD_AUTHORIZATION',
   );
 
-const toStoredLink = async (key: string) => ({
+const toStoredLink = async (key: StoredName) => ({
   ...postToLink((await getValueFromAsyncStorage<string>(key)) ?? ''),
   extraHeaders: credentials(),
 });

@@ -1,0 +1,105 @@
+/**
+ * What removes a value, beside the code that keeps it: a logout, the login of another member, or the
+ * deletion of the account.
+ */
+export type End = 'logout' | 'otherMember' | 'deletion';
+
+/**
+ * Everything that lies in the phone's store, and what removes it. A name without a row doesn't compile:
+ * whoever stores something new decides here whether the next member finds it. A row that ends in a dash
+ * is the beginning of several names.
+ *
+ * Earlier versions and hosted pages rely on these names, also on those that nobody writes any more.
+ */
+const ENDS = {
+  // The session. Its tickets outlive a deletion: the logout that follows ends them at the server.
+  ticket_tgt: ['logout'],
+  ticket_st: ['logout'],
+  access_token: ['logout', 'deletion'],
+  access_token_public: [],
+  access_token_directorio: [],
+  isSessionActive: ['deletion'],
+  lastTime: ['deletion'],
+  isLoginUnfinished: [],
+  inFirstAccessProcess: [],
+  // A logout removes it last: a deletion that the application is closed in the middle of goes on with it.
+  isDeletingAccount: [],
+
+  // Who is signed in.
+  user_id: ['deletion'],
+  user_codigo: ['deletion'],
+  persona: ['deletion'],
+  personaAge: ['deletion'],
+  personaCoverage: ['deletion'],
+  foto_user: ['deletion'],
+  tipoDocumento: ['deletion'],
+  tipoIdentificacion: ['deletion'],
+  identificacion: ['deletion'],
+  codTipoDocumento: ['deletion'],
+  labelTipoDocumento: ['deletion'],
+  labelTipoDocumentoCoverage: [],
+  nombreHeader: [],
+  valityDays: ['deletion'],
+
+  // His contracts.
+  contratosLogin: ['deletion'],
+  contratoSeleccionado: ['deletion'],
+  contratosServicio: [],
+  hasMoreThanOneContract: [],
+  numContrato: ['deletion'],
+  producto: ['deletion'],
+  idPlan: ['deletion'],
+  codigoPlan: ['deletion'],
+  beneficiariosContrato: ['deletion'],
+  imagenesCarne: ['deletion'],
+
+  // Payments and other orders.
+  idMetodoPago: ['otherMember', 'deletion'],
+  DatosPagador: ['otherMember', 'deletion'],
+  DatosPagadorPse: ['otherMember', 'deletion'],
+  KeyPSE: ['otherMember', 'deletion'],
+  metodosPagoSinFiltrar: ['deletion'],
+  'unansweredOrder-': ['otherMember', 'deletion'],
+  payloadid_fileserver: [],
+  upload_filelink_fileserver: [],
+  submit_formlink_fileserver: [],
+  key_submit_formlink_fileserver_consultar_factura: [],
+  payloadId: [],
+  uploadFileLink: [],
+  submitFormLink: [],
+
+  // What the member has seen and allowed.
+  yaInstalada: ['deletion'],
+  tourStart: ['logout'],
+  alreadyShowVerifyMessageContracts: ['logout'],
+  activeBiometrics: ['logout'],
+  useBiometrics: ['deletion'],
+  'showNewMethodPay-': [],
+  rateApp: [],
+  ciudadSeleccionada: ['deletion'],
+  requestAutorizationTry: [],
+  trackingStatus: [],
+
+  // The phone and the application.
+  // Without it the phone would lose the fingers of all its members.
+  deviceID: [],
+  deviceIdMock: [],
+  trackingSessionId: [],
+  ip: [],
+  routes: [],
+  listaTipoDocumentos: ['deletion'],
+  listaTiposDeDocumento: [],
+} satisfies Record<string, readonly End[]>;
+
+type Row = keyof typeof ENDS;
+
+export type StoredName = {
+  [Name in Row]: Name extends `${string}-` ? `${Name}${string}` : Name;
+}[Row];
+
+/** Which of the names that lie on the phone end so, and all of those that are no beginning. */
+export const namesEndedBy = (end: End, names: readonly string[]) =>
+  (Object.entries(ENDS) as [Row, readonly End[]][])
+    .filter(([, ends]) => ends.includes(end))
+    .flatMap(([row]) => (row.endsWith('-') ? names.filter((name) => name.startsWith(row)) : row))
+    .map((name) => name as StoredName);
