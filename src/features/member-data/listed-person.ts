@@ -10,6 +10,12 @@ export interface ListedPerson {
   relationship?: string;
 }
 
+/** Whom a route names. Half a document names somebody else than the member, too. */
+export function listedIn({ tipoId, id }: Partial<ListedPerson>): ListedPerson | undefined {
+  const isNamed = (tipoId ?? id) != null;
+  return isNamed ? { tipoId: tipoId ?? '', id: id ?? '' } : undefined;
+}
+
 export const documentOf = ({ tipoId, id }: ListedPerson): PersonDocument => ({
   tipoIdentificacion: tipoId,
   numIdentificacion: id,

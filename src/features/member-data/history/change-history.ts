@@ -45,6 +45,7 @@ export async function signedInRecord() {
 
 /** Somebody's code in the back office, which the history knows him by. */
 export async function readCode(person: ListedPerson): Promise<string> {
+  if (!person.tipoId || !person.id) throw new Error('La persona no tiene un documento completo');
   const { data } = await queryPatientContactInformation(documentOf(person));
   return readText(readAt(data, 'telecom', 0, 'code'));
 }

@@ -1,5 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import dayjs from 'dayjs';
+import { ObserverContracts } from '@/session/observer-contracts';
 import { navigationRef, openRoute } from '@/shell/navigation';
 import { useQuickTime } from '../../../../test/quick-time';
 import { eventsNamed, requestsTo, signIn, steer, useSandbox } from '../../../../test/sandbox';
@@ -95,6 +96,22 @@ test.each([
   expect(await requestsTo('identificationNumber=10100010')).toEqual([]);
   const asked = await requestsTo('codtiponovedad');
   expect(asked.map(({ path }) => /perscodigo\/(\d+)/.exec(path)?.[1])).toEqual(codes);
+});
+
+test.each([
+  ['type', { tipoId: '', id: '10100004' }],
+  ['type or number', { tipoId: '', id: '' }],
+])("a relative whose document has no %s isn't taken for the member", async (_, person) => {
+  ObserverContracts.contracts = ObserverContracts.contracts.map((held) => ({
+    ...held,
+    informacionBeneficiarios: held.informacionBeneficiarios?.map((one) => ({
+      ...one,
+      tipoidentificacionbeneficiario: '',
+    })),
+  }));
+  open({ ...OF_SARA, ...person });
+  await shows(person.id ? 'No pudimos cargar esta información.' : 'Sin Permisos');
+  expect(await requestsTo('codtiponovedad')).toEqual([]);
 });
 
 test('of a refused member nothing is read or reported', async () => {

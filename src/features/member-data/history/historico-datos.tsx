@@ -13,7 +13,7 @@ import { ScreenTitle } from '@/shell/screen/screen-title';
 import { useScreenData } from '@/shell/screen/use-screen-data';
 import { useRouteParams } from '@/shell/screen/with-params';
 import { historicoDatosAccess } from '../access';
-import { type ListedPerson, personChecks } from '../listed-person';
+import { type ListedPerson, listedIn, personChecks } from '../listed-person';
 import { ChangeCard } from './change-card';
 import { readChanges, readCode, signedInRecord } from './change-history';
 
@@ -29,8 +29,8 @@ export interface HistoryParams extends Partial<ListedPerson> {
 
 export function HistoricoDatos() {
   const params = useRouteParams<'HistoricoDatos'>();
-  const { backView, tipoId, id, name, relationship } = params;
-  const listed = tipoId && id ? { tipoId, id } : undefined;
+  const { backView, name, relationship } = params;
+  const listed = listedIn(params);
 
   async function load() {
     const member = await signedInRecord();
