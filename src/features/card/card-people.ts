@@ -1,3 +1,4 @@
+import { isNoBeneficiaryOfContract } from '@/session/access-by-day';
 import { ObserverContracts } from '@/session/observer-contracts';
 import type { ContractBeneficiary } from '@/session/records';
 import { signedInDocument } from '@/session/signed-in-person';
@@ -18,9 +19,9 @@ export async function readCardPeople(): Promise<ContractBeneficiary[]> {
   if (people.length === 0) throw new Refusal('notAccess');
   const own = String((await signedInDocument()).numIdentificacion);
   const isOwn = (person: ContractBeneficiary) => person.numidentificacionbeneficiario === own;
-  const isHolder = people.find(isOwn)?.tipoUsuario === 'TITULAR';
+  const mayCare = await isNoBeneficiaryOfContract();
   return people
-    .filter((person) => isHolder || isOwn(person))
+    .filter((person) => mayCare || isOwn(person))
     .sort((one, other) =>
       one.tipoidentificacionbeneficiario.localeCompare(other.tipoidentificacionbeneficiario),
     );
