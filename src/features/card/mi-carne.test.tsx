@@ -1,4 +1,4 @@
-import { screen, waitFor } from '@testing-library/react-native';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { ObserverContracts } from '@/session/observer-contracts';
 import type { ContractRecord } from '@/session/records';
 import { phone } from '../../../test/device';
@@ -28,6 +28,21 @@ test.each([
 });
 
 test.each([
+  ['a holder', '10100001', ['TI 10100004', 'TI 10100003']],
+  ['a beneficiary', '10100002', []],
+])("the contract's people don't list %s: his role tells", async (_, member, documents) => {
+  await signIn(member);
+  const { informacionBeneficiarios = [] } = ObserverContracts.contractSelected;
+  const others = informacionBeneficiarios.filter(
+    (person) => person.numidentificacionbeneficiario !== member,
+  );
+  await open(member, { informacionBeneficiarios: others });
+  await shows(documents.length > 0 ? 'Selecciona el usuario que deseas consultar.' : 'Sin datos');
+  const found = screen.queryAllByText(/^(CC|TI) \d+$/);
+  expect(found.map(({ props }) => props.children)).toEqual(documents);
+});
+
+test.each([
   ['in arrears', '10100010', {}, 'Saldo en mora'],
   ['that is over', '10100012', {}, 'Contrato Inactivo'],
   ['without benefits', '10100018', {}, /Este plan no tiene habilitada/],
@@ -43,12 +58,15 @@ test('an emancipated minor sees his own card', async () => {
   expect(await screen.findByRole('img', { name: 'Carné del documento 10100017' })).toBeVisible();
 });
 
-test('nobody else sees the card of an emancipated minor', async () => {
+test('nobody else sees the card of an emancipated minor; the others stay', async () => {
   await open('10100001');
   await press(/Sara/);
   await shows('Sin Permisos');
   expect(await requestsTo('app-report')).toEqual([]);
-  expect(openRoutes()).toEqual(['InicioMisDatos', 'MiCarne']);
+  // The sheet's handle has the same name.
+  fireEvent.press(screen.getAllByRole('button', { name: 'Cerrar' })[1]);
+  await press(/Mateo/);
+  await waitFor(() => expect(openRoutes()).toEqual(['InicioMisDatos', 'MiCarne', 'MostrarCarne']));
 });
 
 test('a card shows, and is saved on the phone', async () => {

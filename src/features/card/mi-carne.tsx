@@ -8,7 +8,7 @@ import { memberDocument } from '@/session/signed-in-person';
 import { PersonCard } from '@/shell/lists/person-card';
 import { usePortraits } from '@/shell/lists/use-portraits';
 import { goTo, navigationRef } from '@/shell/navigation';
-import { type AccessCheck, menuCheck } from '@/shell/screen/access';
+import { type AccessCheck, menuCheck, Refusal } from '@/shell/screen/access';
 import {
   isCovered,
   isOpen,
@@ -47,8 +47,8 @@ export function MiCarne() {
       person.numidentificacionbeneficiario !== documentNumber &&
       (await isEmancipated(person.numidentificacionbeneficiario));
     if (isPrivate === undefined) throw new Error('La cobertura no incluye a la persona');
-    if (isPrivate) people.refuse('NotPermissions');
-    else navigationRef.navigate('MostrarCarne', { imagenes: await drawCard(person) });
+    if (isPrivate) throw new Refusal('NotPermissions');
+    navigationRef.navigate('MostrarCarne', { imagenes: await drawCard(person) });
   }
 
   return (

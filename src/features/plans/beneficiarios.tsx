@@ -5,6 +5,7 @@ import { isCentralBank } from '@/session/access-by-day';
 import { accessMiPlan } from '@/session/plan-access';
 import { usePortraits } from '@/shell/lists/use-portraits';
 import { goTo, navigationRef } from '@/shell/navigation';
+import { Refusal } from '@/shell/screen/access';
 import { serverAllows } from '@/shell/screen/contract-checks';
 import { DataScreen } from '@/shell/screen/data-screen';
 import { useScreenData } from '@/shell/screen/use-screen-data';
@@ -34,15 +35,16 @@ function CoveredPeople({ datos }: { datos: PlanEntry }) {
 
   function open(route: 'HistoricoDatos' | 'EditarBasicos', params: object) {
     if (accessMiPlan({ name_module: 'EDITAR_BASICOS', ...idOf(datos) }) === 'hasNoAccess') {
-      people.refuse('notAccessBcoRepublica');
-    } else goTo(route, { ...params, backView: 'Beneficiarios', datos });
+      throw new Refusal('notAccessBcoRepublica');
+    }
+    goTo(route, { ...params, backView: 'Beneficiarios', datos });
   }
 
   const history = (person: CoveredPerson) => open('HistoricoDatos', toRoute(person));
 
   function edit(person: CoveredPerson) {
-    if (isCentralBank()) people.refuse('notAccess');
-    else open('EditarBasicos', { params: toRoute(person) });
+    if (isCentralBank()) throw new Refusal('notAccess');
+    open('EditarBasicos', { params: toRoute(person) });
   }
 
   return (

@@ -37,10 +37,8 @@ interface Opening<Found, Data> {
 }
 
 export interface ScreenData<Data> extends Loadable<Data> {
-  /** Takes the content's place. */
+  /** Takes the content's place. What a press refuses doesn't: see `Refusal`. */
   caseCondition?: ScreenState;
-  /** For what the member learns only after a press: the state takes the content's place. */
-  refuse: (state: ScreenState) => void;
 }
 
 type Outcome<Data> = Pick<ScreenData<Data>, 'status' | 'data'>;
@@ -119,5 +117,5 @@ export function useScreenData<Found, Data = Found>(
     if (isFocused && hasNotice.current) open();
   }, [isFocused]);
 
-  return { status: 'pending', ...outcome, caseCondition, refetch: open, refuse };
+  return { status: 'pending', ...outcome, caseCondition, refetch: open };
 }

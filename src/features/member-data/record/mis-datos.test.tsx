@@ -1,9 +1,8 @@
-import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { fireEvent, screen } from '@testing-library/react-native';
 import { ObserverContracts } from '@/session/observer-contracts';
 import type { ContractRecord } from '@/session/records';
-import { navigationRef } from '@/shell/navigation';
 import { useQuickTime } from '../../../../test/quick-time';
-import { requestsTo, signIn, steer, useSandbox } from '../../../../test/sandbox';
+import { signIn, steer, useSandbox } from '../../../../test/sandbox';
 import { openRoutes, openScreens, press, shows } from '../../../../test/screen';
 import { MisDatos } from './mis-datos';
 
@@ -94,12 +93,9 @@ test("members of the bank's plan change their data by telephone", async () => {
   fireEvent.press(screen.getAllByRole('button', { name: 'Cerrar' })[1]);
   await press('Editar información básica');
   await shows('Aviso importante');
-
-  await act(async () => navigationRef.navigate('EditarBasicos'));
-  await act(async () => navigationRef.goBack());
-  await waitFor(async () => expect(await requestsTo('basicData')).toHaveLength(2));
-  await shows('Aviso importante');
-  expect(screen.queryByText('Información básica')).toBeNull();
+  // His data stay, and the ways to what he may change.
+  await shows('Información básica');
+  expect(openRoutes()).toEqual(['MisDatos']);
 });
 
 test('a cancelled contract takes no changes of the basic data', async () => {

@@ -6,7 +6,9 @@ import { hasBankPlan } from '@/session/plan-access';
 import { ModalFactories } from '@/shell/modal-factories';
 import { ModalsData } from '@/shell/modals-data';
 import { goTo, navigationRef } from '@/shell/navigation';
+import { Refusal } from '@/shell/screen/access';
 import { DataScreen } from '@/shell/screen/data-screen';
+import { press } from '@/shell/screen/press';
 import { ScreenTitle } from '@/shell/screen/screen-title';
 import { useDrawnEvent } from '@/shell/screen/use-drawn-event';
 import { stay, useScreenData } from '@/shell/screen/use-screen-data';
@@ -38,8 +40,8 @@ export function MisDatos() {
     texts.MOSTRAR_OPCION_MIS_DATOS_EDITAR === 'true' && nameStateContract !== 'CANCELADO';
 
   function infoBasica() {
-    if (hasBankPlan()) access.refuse('notAccessBcoRepublica');
-    else goTo('EditarBasicos', { back: 'MisDatos' });
+    if (hasBankPlan()) throw new Refusal('notAccessBcoRepublica');
+    goTo('EditarBasicos', { back: 'MisDatos' });
   }
 
   function infoContacto() {
@@ -70,7 +72,11 @@ export function MisDatos() {
               onPress={() => goTo('HistoricoDatos')}
             />
             {canEdit && (
-              <Button text="Editar" aria-label="Editar información básica" onPress={infoBasica} />
+              <Button
+                text="Editar"
+                aria-label="Editar información básica"
+                onPress={press(infoBasica)}
+              />
             )}
           </DataCard>
           <DataCard title="Información de contacto" rows={contact}>
