@@ -1,9 +1,11 @@
+import { travelTo } from '../../test/time-zone';
 import {
   DD_MM_YYToEpoch,
   DD_MM_YYToEpoch2,
   editarFecha,
   epochTo_DD_MM_YYYY,
   epochTo_DD_MM_YYYY2,
+  readColombianDay,
   readDate,
 } from './dates';
 
@@ -25,6 +27,23 @@ it.each(['31/02/2024', '2024-13-01', '2024', 'ayer', '', null, undefined, Number
   'reads no date in %s',
   (written) => {
     expect(readDate(written)).toBeUndefined();
+  },
+);
+
+describe.each(['America/Bogota', 'Europe/Madrid', 'Asia/Tokyo', 'Pacific/Honolulu'])(
+  'on a phone in %s',
+  (zone) => {
+    it.each([
+      ['2024-03-05T23:59:59-05:00', '2024-03-05'],
+      ['2024-03-06T04:59:59Z', '2024-03-05'],
+      ['2024-03-06T13:59:59.000+0900', '2024-03-05'],
+      [Date.UTC(2024, 2, 6, 5), '2024-03-06'],
+      ['2024-03-05T23:59:59', '2024-03-05'],
+      ['05-03-2024', '2024-03-05'],
+    ])('%s is Colombia’s %s', (written, day) => {
+      travelTo(zone);
+      expect(readColombianDay(written)?.format('YYYY-MM-DD')).toBe(day);
+    });
   },
 );
 

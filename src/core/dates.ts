@@ -20,6 +20,19 @@ export function readDate(value: string | number | Date | null | undefined): Dayj
   return dayjs(day).format('YYYY-MM-DD') === day ? valid(dayjs(text)) : undefined;
 }
 
+const NAMES_ZONE = /:.*(Z|[+-]\d\d:?\d\d)$/i;
+const BOGOTA_TO_UTC_MS = 5 * 3_600_000;
+
+/**
+ * For what ends with a day of the company's: the day that it is in Colombia then, wherever phone and
+ * server are. A text without a zone has named that day already.
+ */
+export function readColombianDay(value: string | number): Dayjs | undefined {
+  const moment = readDate(value);
+  if (!moment || (typeof value === 'string' && !NAMES_ZONE.test(value.trim()))) return moment;
+  return dayjs(new Date(moment.valueOf() - BOGOTA_TO_UTC_MS).toISOString().slice(0, 10));
+}
+
 /** "5 de marzo de 2025"; nothing for what is no date. */
 export const formatDateToSpanish = (date: string | null | undefined) =>
   readDate(date)?.locale('es').format('D [de] MMMM [de] YYYY') ?? '';

@@ -19,6 +19,7 @@ import {
   type ChangeableAuthorization,
   isForMedicines,
   isStillValid,
+  lastDayOf,
   namesOf,
   numberOf,
 } from './changeable-authorizations';
@@ -48,7 +49,7 @@ export function CardChangesAuthorizations({
           />
         </View>
         <Field label="Fecha de solicitud" value={shownDay(authorization.occurrence.start)} />
-        <Field label="Fecha de vigencia" value={shownDay(authorization.occurrence.end)} />
+        <Field label="Fecha de vigencia" value={lastDayOf(authorization)?.format('DD/MM/YYYY')} />
         {isOpen && <Details {...changeable} />}
       </CardContent>
     </Card>

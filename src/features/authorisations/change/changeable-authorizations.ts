@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
 import { reportFirebaseEvent } from '@/core/analytics';
 import { FIREBASE_EVENTS } from '@/core/analytics-events';
-import { readDate } from '@/core/dates';
+import { readColombianDay, readDate } from '@/core/dates';
 import { NumberOfTypeDocument } from '@/core/document-type-codes';
 import { EnvironmentConfig } from '@/core/environment';
 import { GlobalData } from '@/core/global-data';
@@ -49,9 +49,12 @@ export function namesOf(authorization: ChangeableAuthorization): string[] {
   return items.map(({ identifier }) => identifier[1]?.value ?? '');
 }
 
+export const lastDayOf = ({ occurrence }: ChangeableAuthorization) =>
+  readColombianDay(occurrence.end);
+
 /** Valid until the end of its last day. */
-export const isStillValid = ({ occurrence }: ChangeableAuthorization) =>
-  readDate(occurrence.end)?.isBefore(dayjs(), 'day') === false;
+export const isStillValid = (authorization: ChangeableAuthorization) =>
+  lastDayOf(authorization)?.isBefore(readColombianDay(Date.now()), 'day') === false;
 
 /** The patient as the services about changes take him. */
 export const patientIdentifier = ({ documentType, documentNumber }: UserSel) =>

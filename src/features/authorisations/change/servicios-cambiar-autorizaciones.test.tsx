@@ -1,9 +1,11 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import dayjs from 'dayjs';
 import { useMicroFront } from '@/web-apps/hosts-store';
+import { slashDay } from '../../../../sandbox/clock';
 import { useQuickTime } from '../../../../test/quick-time';
 import { requestsTo, signIn, steer, useSandbox } from '../../../../test/sandbox';
 import { openRoutes, openScreens, shows } from '../../../../test/screen';
+import { travelTo } from '../../../../test/time-zone';
 import { ServiciosCambiarAutorizaciones } from './servicios-cambiar-autorizaciones';
 
 useSandbox();
@@ -71,15 +73,30 @@ test('a longer validity is asked for once, and the list knows of it', async () =
   expect(await requestsTo('renewAuthorization')).toHaveLength(1);
 });
 
-test('a validity that stays as it was is not told as a success', async () => {
+test.each([
+  ['a failure', { do: 'status', status: 500 }],
+  ['a code alone', { do: 'body', json: { code: 'RAU05' } }],
+])('an extension that is answered with %s is not told as a success', async (_, rule) => {
   await open();
   await press('Detalles de la solicitud 80001');
-  await steer({ rule: { match: 'renewAuthorization', do: 'status', status: 500 } });
+  await steer({ rule: { match: 'renewAuthorization', ...rule } });
   await press(/^Ampliar vigencia/);
   await shows('Algo salió mal');
   await press('Cerrar');
   await lists(['80003', '80002', '80001']);
   expect(screen.queryByText(/renovada/)).toBeNull();
+  expect(await requestsTo('consultAuthorization')).toHaveLength(2);
+});
+
+test('abroad, too, the last day is the one in Colombia', async () => {
+  travelTo('Asia/Tokyo');
+  await open();
+  await shows(slashDay(0));
+  await press('Detalles de la solicitud 80002');
+  expect(offers('80002')).toEqual(['Cambiar prestador', 'Otro cambio']);
+  await press('Detalles de la solicitud 80001');
+  await press(/^Ampliar vigencia/);
+  await shows(new RegExp(`vigencia para el ${slashDay(30)}`));
 });
 
 test('an extension whose answer is lost shows in the list', async () => {

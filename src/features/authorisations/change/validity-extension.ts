@@ -1,4 +1,4 @@
-import { readDate } from '@/core/dates';
+import { readColombianDay } from '@/core/dates';
 import { GlobalData } from '@/core/global-data';
 import { LayoutActions } from '@/shell/layout-actions';
 import { ordering } from '@/shell/screen/order';
@@ -28,10 +28,12 @@ export async function ampliarVigencia(
       serviceRequest: { identifier: [{ type: 'NUMERO_AUTORIZACION', value: number }] },
     }),
   );
-  const end = readDate(period.end)?.format('DD/MM/YYYY') ?? '';
+  const end = readColombianDay(period.end);
+  // Refusals come as answers, too: only a new end says that it was done.
+  if (!end) throw new Error('La vigencia no cambió');
   const { MSG_AVISO_TITLE, MSG_AMPLIAR_VIGENCIA_OK } = GlobalData.StringConstants;
   const content = MSG_AMPLIAR_VIGENCIA_OK.replace('{1}', () => namesOf(authorization)[0] ?? '')
     .replace('{2}', () => number)
-    .replace('{3}', () => end);
+    .replace('{3}', () => end.format('DD/MM/YYYY'));
   await LayoutActions.notifyUntilGone({ title: MSG_AVISO_TITLE, content, textoBtn: 'Aceptar' });
 }
