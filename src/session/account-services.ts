@@ -157,6 +157,8 @@ export const deleteSecureDevice = ({ macId, ...document }: AccountDocument & { m
       method: 'POST',
       headers: 'portalWithSystem',
       body: { ...document, macDevice: macId },
+      isOrder: true,
+      outlivesSession: true,
     },
     unexpectedStatus,
   );

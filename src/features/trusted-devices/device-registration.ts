@@ -11,7 +11,7 @@ import { LayoutActions } from '@/shell/layout-actions';
 import { ModalsData } from '@/shell/modals-data';
 import { reloadHoldingStack } from '@/shell/navigation';
 import { run } from '@/shell/screen/press';
-import { thisPhone } from './member';
+import { isListed, thisPhone } from './member';
 import { openCodeSheet } from './one-time-code';
 
 const WRONG_CODE = 301;
@@ -23,7 +23,8 @@ async function register(verificationCode: string): Promise<number | undefined> {
   const { LOCATION_UNDEFINED } = GlobalData.StringConstants;
   const document = await memberDocument();
   const operativeSystem = `${device.platform}-${device.systemVersion}`;
-  const { response } = await RegisterSecureDevice({
+  const macId = await thisPhone(document);
+  const answer = await RegisterSecureDevice({
     ...document,
     device: device.name,
     operativeSystem,
@@ -32,11 +33,13 @@ async function register(verificationCode: string): Promise<number | undefined> {
     city: LOCATION_UNDEFINED,
     plataform: 'APP',
     ipDevice: await obtenerIpEnSesion(),
-    macDevice: await thisPhone(document),
+    macDevice: macId,
     verificationCode,
-  });
-  const code = response.responseCode;
-  if (code === 200) {
+  }).catch(() => undefined);
+  const code = answer?.response.responseCode;
+  // A try whose answer was lost has used its code up: for the next one it is wrong.
+  const isRegistered = code === 200 || (await isListed({ ...document, macId }).catch(() => false));
+  if (isRegistered) {
     reportFirebaseEvent(FIREBASE_EVENTS.SUCCESS_DEVICE_REGISTRATION, {
       descripcion: 'Dispositivo registrado con éxito',
       document_type: document.documentType,
@@ -45,7 +48,7 @@ async function register(verificationCode: string): Promise<number | undefined> {
       sistemaOperativo: operativeSystem,
     });
   }
-  return code;
+  return isRegistered ? 200 : code;
 }
 
 /** The list shows the new device once the member has read that it is there. */

@@ -1,6 +1,13 @@
-import type { AccountDocument } from '@/session/account-services';
+import { type AccountDocument, getSecureDevices } from '@/session/account-services';
 import { getUuidApp } from '@/session/keychain';
 
 /** What the phone in hand is called in the member's list, and in its own store of credentials. */
 export const thisPhone = ({ documentType, documentNumber }: AccountDocument) =>
   getUuidApp(documentType + documentNumber);
+
+/** The last word about a device that was added or deleted, whatever was answered then. */
+export async function isListed(device: AccountDocument & { macId: string }): Promise<boolean> {
+  const { response, devices } = await getSecureDevices(device);
+  if (response.responseCode !== 200) throw new Error('The list can not be had');
+  return devices.some(({ MAC }) => MAC === device.macId);
+}

@@ -4,6 +4,7 @@ import { getUuidApp, inKeychain, savePass } from '@/session/keychain';
 import { useAlertStore } from '@/shell/alert-store';
 import { isWorking } from '@/shell/loader';
 import { registerNoticePieces } from '@/shell/notices/pieces';
+import { trustDevice } from '../../../sandbox/devices';
 import { setOnline } from '../../../test/device';
 import { useQuickTime } from '../../../test/quick-time';
 import { eventsNamed, requestsTo, signIn, steer, useSandbox } from '../../../test/sandbox';
@@ -19,7 +20,10 @@ registerNoticePieces(() => ({ EnterSecureCode, SelectMethodVerifyCode }));
 
 const open = () => openScreens({ Microfront: () => null, SecureDevices });
 const find = (name: string | RegExp) => screen.findByRole('button', { name });
-const press = async (name: string | RegExp) => fireEvent.press(await find(name));
+/** Waits for the button, not for what it sets off: that may end with the member's next press. */
+const press = async (name: string | RegExp) => {
+  fireEvent.press(await find(name));
+};
 const heading = (name: string) => screen.findByRole('heading', { name });
 const devices = () => screen.getAllByRole('button', { name: /^Detalles/ });
 
@@ -117,6 +121,61 @@ test('a phone is confirmed with the code that was sent, and removed with its cre
   expect(await inKeychain('CC10100002')).toBe(false);
   expect(screen.getByText('Sin dispositivos registrados')).toBeOnTheScreen();
   expect(await find('Agregar este dispositivo')).toBeEnabled();
+});
+
+const LOST = { do: 'status', status: 504, carriedOut: true };
+
+test.each([
+  ['is looked up in the list', LOST, {}, 'Dispositivo eliminado', false],
+  [
+    'leaves no way in by finger when the list is silent, too',
+    LOST,
+    { do: 'status', status: 500, times: 1 },
+    'No sabemos si tu solicitud llegó',
+    false,
+  ],
+  ['and that was not carried out has failed', { do: 'drop' }, {}, 'Algo salió mal', true],
+])('a deletion without an answer %s', async (_, deletion, listing, expected, hasFinger) => {
+  await signIn('10100002');
+  await savePass({ documentType: 'CC', documentNumber: '10100002', password: 'x' });
+  trustDevice('10100002', {
+    Plataforma: 'APP',
+    nombre: 'iPhone',
+    'Sistema Operativo': 'ios-18.1',
+    Departamento: 'Bogotá',
+    Pais: 'Colombia',
+    'Fecha de actualizacion': '01/01/2026',
+    IP: '192.0.2.1',
+    MAC: await getUuidApp('CC10100002'),
+  });
+  open();
+  await press('Detalles de iPhone');
+  await steer({ rule: { match: 'delete-secure-device', ...deletion } });
+  if ('do' in listing) await steer({ rule: { match: 'get-secure-device', ...listing } });
+  await press('Eliminar dispositivo');
+  await press('Aceptar');
+  expect((await screen.findAllByText(expected)).length).toBeGreaterThan(0);
+  expect(await inKeychain('CC10100002')).toBe(hasFinger);
+});
+
+test('a registration whose answer is lost has worked, and needs no second code', async () => {
+  await signIn('10100002');
+  open();
+  await press('Agregar este dispositivo');
+  await press('Aceptar');
+  await press('Enviar');
+  await heading('Revisa tu celular');
+  await steer({ rule: { match: 'update-secure-device', ...LOST, times: 1 } });
+  await steer({ rule: { match: 'get-secure-device', do: 'status', status: 500, times: 1 } });
+  type('123456');
+  await press('Aceptar');
+  await screen.findAllByText('Algo salió mal');
+  act(() => useAlertStore.getState().closeAlert());
+  // The back end takes a code once.
+  const used = { response: { responseCode: 301 } };
+  await steer({ rule: { match: 'update-secure-device', do: 'body', json: used } });
+  await press('Aceptar');
+  await heading('Dispositivo registrado como seguro');
 });
 
 test('a deletion that the back end refuses keeps the device and leads home', async () => {

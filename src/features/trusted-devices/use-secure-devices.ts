@@ -2,17 +2,25 @@ import { useState } from 'react';
 import { reportFirebaseEvent } from '@/core/analytics';
 import { FIREBASE_EVENTS } from '@/core/analytics-events';
 import { GlobalData } from '@/core/global-data';
-import { deleteSecureDevice, getSecureDevices } from '@/session/account-services';
+import { Unanswered } from '@/services/call-service';
+import {
+  type AccountDocument,
+  deleteSecureDevice,
+  getSecureDevices,
+} from '@/session/account-services';
 import { deletePass } from '@/session/keychain';
 import { memberDocument } from '@/session/signed-in-person';
 import { LayoutActions } from '@/shell/layout-actions';
 import { ModalsData } from '@/shell/modals-data';
-import { goToHome } from '@/shell/navigation';
+import { goToHome, reloadHoldingStack } from '@/shell/navigation';
+import { ordering } from '@/shell/screen/order';
 import { run } from '@/shell/screen/press';
 import { useScreenData } from '@/shell/screen/use-screen-data';
 import { useScreenSheets } from '@/shell/screen/use-screen-sheets';
-import { thisPhone } from './member';
+import { isListed, thisPhone } from './member';
 import { toSecureDeviceView } from './secure-device-view';
+
+type Loaded = Awaited<ReturnType<typeof loadData>>;
 
 async function loadData() {
   const document = await memberDocument();
@@ -24,6 +32,27 @@ async function loadData() {
   };
 }
 
+/** Without an answer the list tells. Nothing comes back when that can't be had either. */
+async function isDeleted(device: AccountDocument & { macId: string }) {
+  try {
+    return (await deleteSecureDevice(device)).response.responseCode === 200;
+  } catch (error) {
+    if (!(error instanceof Unanswered)) throw error;
+    return isListed(device).then(
+      (isThere) => !isThere,
+      () => undefined,
+    );
+  }
+}
+
+async function takeOffList({ document, ownId }: Loaded, macId: string): Promise<void> {
+  const isGone = await isDeleted({ ...document, macId });
+  if (isGone === false) throw new Error('The device was not deleted');
+  // The phone in hand loses its way in by finger, also when it is only perhaps off the list.
+  if (macId === ownId) await deletePass(macId);
+  if (!isGone) throw new Unanswered('Nobody knows whether the device is deleted');
+}
+
 /** The member's trusted devices, and how to take one off the list. */
 export function useSecureDevices() {
   const loaded = useScreenData({ load: loadData, leave: goToHome });
@@ -33,10 +62,12 @@ export function useSecureDevices() {
 
   async function deleteDevice(macId: string, deviceName: string) {
     if (!loaded.data) return;
-    const { document, ownId } = loaded.data;
-    const { response } = await deleteSecureDevice({ ...document, macId });
-    if (response.responseCode !== 200) throw new Error('The device was not deleted');
-    if (macId === ownId) await deletePass(macId);
+    const { data: known } = loaded;
+    const trace = {
+      text: `Revisa Mis dispositivos seguros: si ${deviceName} sigue ahí, elimínalo de nuevo.`,
+      open: () => reloadHoldingStack('SecureDevices'),
+    };
+    await ordering(trace, () => takeOffList(known, macId));
     setDeleted((before) => [...before, macId]);
     const { MSG_TITLE_DEVICE_SUCCESS_DELETE, MSG_DEVICE_SUCCESS_DELETE } =
       GlobalData.StringConstants;
