@@ -3,15 +3,14 @@ import { FIREBASE_EVENTS } from '@/core/analytics-events';
 import { memberDocument } from '@/session/signed-in-person';
 import { LayoutActions } from '@/shell/layout-actions';
 import { ModalFactories } from '@/shell/modal-factories';
-import { resetStackAndNavigate } from '@/shell/navigation';
 import { failingWith } from '@/shell/screen/access';
 import { ordering } from '@/shell/screen/order';
 import { activated } from './notices';
 import { type ActivationFormParams, type Journey, orderInsurance } from './order';
 
-const IN_THE_CERTIFICATES = {
-  text: 'Antes de activar el seguro de nuevo, revisa tu certificado de seguro de viaje.',
-  open: () => resetStackAndNavigate('certificateTravelInsurance'),
+/** The insurer refuses the same order twice. A certificate is there for whoever isn't insured, too. */
+const SAME_AGAIN = {
+  text: 'Activa de nuevo tu seguro de viaje con la misma fecha y las mismas personas. Si lees que ya tienes uno activado para esa fecha, no tienes que hacer nada más.',
 };
 
 /** Orders the insurance and tells the member about it; `onDone` runs when he has read it all. */
@@ -22,7 +21,7 @@ export const activate = (
 ) =>
   failingWith(ModalFactories.notListBeneficiaryActivateinsurrence, async () => {
     const { documentType, documentNumber } = await memberDocument();
-    const order = await ordering(IN_THE_CERTIFICATES, () => orderInsurance(journeys, trip));
+    const order = await ordering(SAME_AGAIN, () => orderInsurance(journeys, trip));
     reportFirebaseEvent(FIREBASE_EVENTS.ACTIVATE_INSURANCE_SUCCESS, {
       description: 'Activación de seguro exitosa',
       identification_type: documentType,

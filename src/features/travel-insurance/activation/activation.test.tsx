@@ -148,15 +148,17 @@ test.each([
   expect(screen.queryByText(/\{1\}/)).toBeNull();
 });
 
-test('an order whose answer is lost is looked for in the certificates', async () => {
+test('an order whose answer is lost is given again: the insurer knows the first one', async () => {
   await fillForm('10100002');
   const fault = { do: 'status', status: 504, carriedOut: true };
-  await steer({ rule: { match: 'ActivateBeneficiary', ...fault } });
+  await steer({ rule: { match: 'ActivateBeneficiary', ...fault, times: 1 } });
   fireEvent.press(screen.getByRole('button', { name: 'Activar' }));
-  await shows(/revisa tu certificado de seguro de viaje/);
+  await shows(/con la misma fecha y las mismas personas/);
   await press('Aceptar');
-  await waitFor(() => expect(openRoutes()).toEqual(['certificateTravelInsurance']));
-  expect(await orders()).toHaveLength(1);
+  await press('Activar');
+  await shows(/^Ya tienes un seguro de viaje activado/);
+  const [first, second] = await orders();
+  expect(second.payload).toEqual(first.payload);
 });
 
 test('of a family each travels from his own day on; the order stands under the first of them', async () => {
