@@ -35,6 +35,7 @@ export const deleteUser = async (account: {
       method: 'POST',
       headers: 'bearer',
       body: account,
+      isOrder: true,
       outlivesSession: true,
     },
     invalidStatus,

@@ -81,13 +81,14 @@ test('a notice that is not sent keeps nobody signed in without an account', asyn
 });
 
 test.each([
-  ['refused', { do: 'status', status: 500 }],
-  ['answered with a web page', { do: 'html' }],
-])('an account whose deletion is %s stays as it was', async (_, fault) => {
+  ['refused', { do: 'status', status: 500 }, 'Algo salió mal'],
+  ['not answered', { do: 'status', status: 504 }, /^Es posible que tu cuenta ya esté eliminada/],
+  ['answered with a web page', { do: 'html' }, /^Es posible que tu cuenta ya esté eliminada/],
+])('an account whose deletion is %s stays on the phone', async (_, fault, told) => {
   await steer({ rule: { match: 'delete-user', ...fault } });
   await choose('No uso la aplicación');
   fireEvent.press(deletion());
-  expect(await screen.findByText('Algo salió mal')).toBeOnTheScreen();
+  expect(await screen.findByText(told)).toBeOnTheScreen();
   expect(await AsyncStorage.getItem('isDeletingAccount')).toBeNull();
   expect(deletion()).toBeEnabled();
 });
