@@ -60,6 +60,8 @@ const ENDS = {
   KeyPSE: ['otherMember', 'deletion'],
   metodosPagoSinFiltrar: ['deletion'],
   'unansweredOrder-': ['otherMember', 'deletion'],
+  // The last change of basic data, until the documents that prove it have arrived.
+  unprovenChange: ['otherMember', 'deletion'],
   payloadid_fileserver: [],
   upload_filelink_fileserver: [],
   submit_formlink_fileserver: [],

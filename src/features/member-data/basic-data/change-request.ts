@@ -1,7 +1,12 @@
 import { reportFirebaseEvent } from '@/core/analytics';
 import { FIREBASE_EVENTS } from '@/core/analytics-events';
 import { straightApostrophes } from '@/core/names';
-import { readAt, readText } from '@/core/read';
+import { readAt, readText, readTexts } from '@/core/read';
+import {
+  getValueFromAsyncStorage,
+  removeValueFromAsyncStorage,
+  setValueFromAsyncStorage,
+} from '@/core/stored-values';
 import { setUserData } from '@/platform/monitoring';
 import { Unanswered } from '@/services/call-service';
 import type { CoverPerson } from '@/session/cover-person';
@@ -49,8 +54,8 @@ function listChanges(person: CoverPerson, fields: BasicFields): string[] {
 
 /** The history knows the number of a request whose answer was lost, and its documents need it. */
 async function findPending(person: CoverPerson, changes: string): Promise<string | undefined> {
-  // Without a person the service would tell everybody's.
-  if (!person.id) return undefined;
+  // Without a code the service would tell everybody's.
+  if (!person.id) throw new Error('La persona no tiene código');
   const wanted = changes.replace(/@[^@]*@/g, '@');
   const requests = await readChanges(person.id);
   const found = requests.find(
@@ -64,7 +69,9 @@ async function findPending(person: CoverPerson, changes: string): Promise<string
 async function fileRequest(person: CoverPerson, changes: string, files: string): Promise<string> {
   try {
     const answer = await CrearNovedad(person, { listaCambios: changes, listaArchivos: files });
-    return readText(readAt(answer, 'codigoNovedad'));
+    const number = readText(readAt(answer, 'codigoNovedad'));
+    if (!number) throw new Unanswered('La novedad no tiene número');
+    return number;
   } catch (error) {
     const isLost = error instanceof Unanswered;
     const found = isLost && (await findPending(person, changes).catch(() => undefined));
@@ -73,16 +80,29 @@ async function fileRequest(person: CoverPerson, changes: string, files: string):
   }
 }
 
-/** The last request whose documents haven't arrived. The member may send them without asking twice. */
-let unproven: { subject: string; number: string } | undefined;
+/** The number is empty until somebody has told it. An order goes on also when this can't be written. */
+const keepUnproven = (subject: string, number = '') =>
+  setValueFromAsyncStorage('unprovenChange', { subject, number }).catch(() => {});
 
+const readUnproven = async () =>
+  readTexts(
+    await getValueFromAsyncStorage('unprovenChange').catch(() => null),
+    'subject',
+    'number',
+  );
+
+/** Who sends the same again has it filed anew only when the first request doesn't wait for documents. */
 async function requestNumber(person: CoverPerson, changes: string, files: string): Promise<string> {
   const [type, document] = person.identifier;
   const subject = [type.value, document.value, changes, files].join();
-  if (unproven?.subject === subject) return unproven.number;
+  const last = await readUnproven();
+  if (last.subject === subject) {
+    const pending = await findPending(person, changes).catch(() => last.number);
+    if (pending) return pending;
+  }
+  await keepUnproven(subject);
   const codigoNovedad = await fileRequest(person, changes, files);
-  if (!codigoNovedad) throw new Error('La novedad no tiene número');
-  unproven = { subject, number: codigoNovedad };
+  await keepUnproven(subject, codigoNovedad);
   reportFirebaseEvent(FIREBASE_EVENTS.EDIT_BASIC_DATA, {
     descripcion: 'El usuario actualizó sus datos básicos',
     usuario: type.value + document.value,
@@ -123,7 +143,7 @@ export async function fileChanges(
   try {
     const number = await requestNumber(person, changes.join(' | '), joined(names));
     await sendDocuments(number, files, names);
-    unproven = undefined;
+    await removeValueFromAsyncStorage('unprovenChange').catch(() => {});
     setUserData('successChangeEditBasicData', true);
   } catch (error) {
     setUserData('successChangeEditBasicData', false);

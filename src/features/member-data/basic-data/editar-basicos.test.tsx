@@ -1,7 +1,9 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { ObserverContracts } from '@/session/observer-contracts';
 import type { ContractRecord } from '@/session/records';
 import { navigationRef } from '@/shell/navigation';
+import { requestsOf } from '../../../../sandbox/change-requests';
 import { phone } from '../../../../test/device';
 import { useQuickTime } from '../../../../test/quick-time';
 import { requestsTo, signIn, steer, useSandbox } from '../../../../test/sandbox';
@@ -106,14 +108,18 @@ test('documents alone change nothing, and no document proves nothing', async () 
   expect(await requestsTo('novedadesdatosbasicos/crear')).toEqual([]);
 });
 
-test('a request without a number is filed once, and nobody hears that it went well', async () => {
-  await steer({ rule: { match: 'novedadesdatosbasicos/crear', do: 'body', json: {} } });
+test.each([
+  ['finds it in the history', true, 'Solicitud enviada'],
+  ['is not told that it went well', false, /envía de nuevo los mismos cambios/],
+])('who is answered without a number %s', async (_, carriedOut, told) => {
+  const fault = { do: 'body', json: {}, carriedOut };
+  await steer({ rule: { match: 'novedadesdatosbasicos/crear', ...fault } });
   await signIn('10100001');
   open();
   await type('Primer nombre', 'Helena');
   await attachProof();
-  await press('Guardar');
-  await shows('Algo salió mal');
+  fireEvent.press(screen.getByRole('button', { name: 'Guardar' }));
+  await shows(told);
   expect(await requestsTo('novedadesdatosbasicos/crear')).toHaveLength(1);
 });
 
@@ -199,6 +205,44 @@ test('documents that did not arrive are sent again to the same request, unless i
   await sendAs('Elenita');
   await shows('Solicitud enviada');
   expect(await filed()).toHaveLength(2);
+});
+
+describe('documents that did not arrive', () => {
+  const filings = () => requestsTo('novedadesdatosbasicos/crear');
+
+  beforeEach(async () => {
+    // They are offered twice.
+    await steer({ rule: { match: '/upload', do: 'status', status: 500, times: 2 } });
+    await signIn('10100001');
+    open();
+    await type('Primer nombre', 'Helena');
+    await attachProof();
+    await press('Guardar');
+    await shows(/faltan los documentos/);
+    await press('Cerrar');
+  });
+
+  const reject = () => Object.assign(requestsOf('10100001').at(-1) ?? {}, { state: 3 });
+  const silenceHistory = () =>
+    steer({ rule: { match: 'codtiponovedad', do: 'status', status: 500 } });
+
+  test.each([
+    ['wait for an answer', () => {}, 1],
+    ['can not be looked up', silenceHistory, 1],
+    ['have been rejected since', reject, 2],
+  ])('follow when the changes %s', async (_, happens, times) => {
+    await happens();
+    await press('Guardar');
+    await shows('Solicitud enviada');
+    expect(await filings()).toHaveLength(times);
+    expect(await AsyncStorage.getItem('unprovenChange')).toBeNull();
+  });
+
+  test('are nothing that the next member finds on the phone', async () => {
+    expect(await AsyncStorage.getItem('unprovenChange')).toContain('HELENA');
+    await signIn('10100002');
+    expect(await AsyncStorage.getItem('unprovenChange')).toBeNull();
+  });
 });
 
 test.each([
