@@ -39,10 +39,13 @@ test.each([
   await waitFor(() => expect(openRoutes()).toEqual(['indexMyInsurance']));
 });
 
-test("nobody else's certificate is to be had", async () => {
+test.each([
+  ['a stranger', { tipodoc: 'CC', numdoc: '10100010' }, 'Sin Permisos'],
+  ['a relative without a type of document', { numdoc: '10100003' }, 'Algo salió mal'],
+])('a page that names %s gets no certificate', async (_, named, told) => {
   await signIn('10100001');
-  open({ mail: 'otro@correo.test', tipodoc: 'CC', numdoc: '10100010' });
-  expect(await screen.findByText('Sin Permisos')).toBeOnTheScreen();
+  open({ mail: 'otro@correo.test', ...named });
+  expect(await screen.findByText(told)).toBeOnTheScreen();
   expect(screen.queryByRole('button', { name: 'Enviar' })).toBeNull();
 });
 

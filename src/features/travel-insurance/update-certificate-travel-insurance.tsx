@@ -39,7 +39,9 @@ async function readMail(): Promise<string | undefined> {
 
 /** A page may name anybody, but nobody else's papers are the member's to ask for. */
 async function findOwner({ tipodoc, numdoc }: FailedCertificate): Promise<string> {
-  if (!tipodoc || !numdoc) return joinedDocument(await signedInDocument());
+  if (!tipodoc && !numdoc) return joinedDocument(await signedInDocument());
+  // Half a document names somebody else, too.
+  if (!tipodoc || !numdoc) throw new Error('La persona no tiene un documento completo');
   const named = { tipoIdentificacion: readText(tipodoc), numIdentificacion: readText(numdoc) };
   if (!(await isOnHisContracts(named))) throw new Refusal('sinPermisos');
   return joinedDocument(named);
