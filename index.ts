@@ -20,6 +20,6 @@ LogBox.ignoreAllLogs();
 /** Shows every component of the kit: open the development page with ?gallery. */
 const isGallery = __DEV__ && globalThis.location?.search === '?gallery';
 
-// The generated native projects and the browser's page open the name that the framework gives.
+// The generated native projects and the browser's page open `main`, which `registerRootComponent` adds.
 AppRegistry.registerComponent('proyectoTevana', () => App);
 registerRootComponent(isGallery ? require('@/kit/gallery/gallery').Gallery : App);

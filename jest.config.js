@@ -15,7 +15,7 @@ module.exports = {
   roots: ['<rootDir>/src', '<rootDir>/sandbox', '<rootDir>/test'],
   // Timers of the query cache and of the sandbox's faults may outlive the last test.
   forceExit: true,
-  // Tests find controls by the roles that browsers and Android know; an iPhone has words for few.
+  // Tests run as an iPhone, which names few roles: they get the roles of browsers and Android.
   moduleNameMapper: { '^\\.{1,2}(/control)?/spoken$': '<rootDir>/src/kit/control/spoken.ts' },
   setupFilesAfterEnv: ['<rootDir>/test/setup.ts'],
   transformIgnorePatterns: [

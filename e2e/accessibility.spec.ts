@@ -13,7 +13,7 @@ test.beforeEach(resetSandbox);
 
 const RULES = ['wcag2a', 'wcag2aa', 'wcag21a', 'wcag21aa', 'wcag22aa'];
 
-/** What a screen reader or a keyboard would stumble over, beside the pages that aren't ours. */
+/** What a screen reader or a keyboard would stumble over. Leaves out hosted pages, which are in frames. */
 async function faults(page: Page): Promise<string[]> {
   await page.evaluate(axe.source);
   return page.evaluate(async (runOnly) => {
@@ -32,7 +32,7 @@ async function faults(page: Page): Promise<string[]> {
 type Way = { from?: string; params?: object; steps?: ((hand: Hand) => Promise<void>)[] };
 type Hand = ReturnType<typeof handOn>;
 
-/** Presses and types as the ways to the screens say it. */
+/** Presses and types what `tools/phone/ways.js` asks for on the way to a screen. */
 function handOn(page: Page) {
   const shown = (name: RegExp) => page.getByText(name).filter({ visible: true });
   return {
@@ -85,7 +85,7 @@ test('no screen has what screen readers and keyboards stumble over', async ({ pa
   for (const route of Object.keys(SCREENS)) {
     await test.step(route, async () => {
       await arrive(page, route);
-      // What was there before may still be on its way out.
+      // The screen before this one may still be in the page for a moment.
       await softly.poll(() => faults(page), route).toEqual([]);
     });
   }
@@ -153,7 +153,7 @@ test('a member pays an invoice and changes her contract by keyboard alone', asyn
   await sees('Periodo Facturado');
   await press(/^Continuar$/);
   await sees('Periodo de facturación');
-  // What is already being paid can't be read: nothing is charged.
+  // The service can't tell which payments are under way, so the application charges nothing.
   await tellSandbox({ rule: { match: '/transacciones', do: 'status', status: 500, times: 1 } });
   await press(/^Pagar$/);
   await expect.poll(() => focused(page)).toMatch(/^Algo salió mal/);

@@ -10,7 +10,7 @@ async function countCharges(): Promise<number> {
   return log.filter(({ path }: { path: string }) => path.includes(CHARGE)).length;
 }
 
-/** As a phone ends an application. When a page is closed or reloaded, its script still sees requests fail. */
+/** Ends the page at once, as phones do. On a close or reload its script would still see requests fail. */
 async function end(page: Page): Promise<void> {
   const process = await page.context().newCDPSession(page);
   const ended = page.waitForEvent('crash');

@@ -11,9 +11,9 @@ const { chromiumPath } = require('../tools/chromium');
 const { SCREENS } = require('../tools/phone/ways');
 
 const { WHO = '10100001', ONLY = '' } = process.env;
-/** They read what a login has stored. */
+/** Screens that read what a login has stored. */
 const AFTER_LOGIN = ['MisDatos', 'MiCarne', 'PagarFactura', 'MetodosPago', 'activateInsurance'];
-/** Without a ticket nobody gets in, and nobody should. */
+/** Answers with tickets are left as they are: without a ticket nobody can sign in. */
 const IS_TICKET = /\/cas\/|token/i;
 const ALARM = /Algo salió mal|No pudimos|Inactivo|Sin datos|No way on|\b(undefined|null|NaN)\b/i;
 const TOGETHER = 16;
@@ -68,7 +68,7 @@ function helpPage() {
       client.clear();
       router.navigate(name, params);
     },
-    /** What shows once nothing changes any more; sooner when it is what is expected. */
+    /** The lines of the page once they stand still; sooner when they are the expected ones. */
     async settle(expected = []) {
       let [lines, since] = [[], Date.now()];
       for (const end = Date.now() + 9000; Date.now() < end; ) {
@@ -116,7 +116,7 @@ async function startFromHome() {
   if (lines?.join() !== homeLines?.join() || !lines) homeLines = await signIn();
 }
 
-/** A hand for the ways of the stand-in phone. */
+/** Presses and types what `tools/phone/ways.js` asks for on the way to a screen. */
 const hand = {
   async press(name) {
     const named = page.getByText(name).or(page.getByLabel(name));
@@ -135,7 +135,7 @@ async function follow(route, expected) {
   return inPage('settle', expected);
 }
 
-/** What a way shows when these fields are odd, and what was asked for on it. */
+/** Goes to a screen while these fields are odd. Answers the lines that it shows, and the requests. */
 async function go(name, oddFields, expected) {
   if (name !== 'login') await startFromHome();
   await resetSandbox();
@@ -163,7 +163,7 @@ function fieldsOf(value, path = []) {
   return [{ path, value }, ...some.flatMap((name) => fieldsOf(value[name], [...path, name]))];
 }
 
-/** Of what has been asked for, each kind of question once. */
+/** The fields of all answers in the log, but of each kind of request only one answer. */
 function fieldsIn(log) {
   const asked = log.filter(({ path }) => path.includes(ONLY) && !IS_TICKET.test(path));
   const kinds = new Map(asked.map((one) => [one.path.replace(/\d+/g, '#'), one]));
@@ -181,7 +181,7 @@ async function tryOn(name) {
   const { lines: plain, log } = await go(name, []);
   if (!log) return console.log(`\n${name}: ${plain[0]}`);
   const fields = fieldsIn(log);
-  // What changes by itself tells nothing.
+  // Lines that change without any odd field prove nothing.
   const loose = [...without(first, plain), ...without(plain, first)];
   console.log(`\n${name}: ${fields.length} fields`);
 
@@ -209,7 +209,7 @@ async function tryOn(name) {
 
   for (const [as, canBe] of Object.entries(CAN_BE)) {
     const odd = fields.filter((field) => !field.isHarmful && canBe(field));
-    // Fields of one depth: none hides another.
+    // Tries fields of one depth together: an odd record would hide the fields inside it.
     for (const depth of new Set(odd.map(({ path }) => path.length))) {
       const level = odd.filter(({ path }) => path.length === depth);
       const hidden = level.filter(({ isSeen }) => !isSeen);

@@ -21,7 +21,7 @@ test('an idle member is warned, and stays or leaves', async ({ page }) => {
 
 test('a session that the ticket server has forgotten ends with one notice', async ({ page }) => {
   await signIn(page, '10100001', 'Elena');
-  // Nothing that the home still asks for may meet the refusals.
+  // Leaves the home first: its own requests would use up the refusals.
   await page.goto('about:blank');
   await tellSandbox({ rule: { match: 'cas/v1/tickets', do: 'status', status: 404, times: 0 } });
   await tellSandbox({ rule: { match: 'Parametros_APP', do: 'status', status: 401, times: 1 } });

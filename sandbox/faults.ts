@@ -5,8 +5,8 @@ import { meetRule } from './switches';
 export class LineCut extends Error {}
 
 /**
- * What a switched-on fault makes of a call; nothing when the call goes on as usual. `work` is what
- * the call asks for, where a fault may come after it.
+ * The answer that a switched-on fault gives in the service's place, if any. `work` is what the service
+ * would do: some faults let it happen first.
  */
 export async function faultFor(
   path: string,

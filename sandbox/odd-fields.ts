@@ -24,7 +24,7 @@ function changed(value: unknown, [name, ...rest]: OddField['path'], as: OddField
   return copy;
 }
 
-/** The answer to a call, with those of its fields odd that are wanted so. */
+/** The answer to a call, with the wanted fields made odd. */
 export function withOddFields(call: string, { status, body }: Answer, wanted: OddField[]): Answer {
   const own = wanted.filter((field) => field.call === call);
   return { status, body: own.reduce((all, { path, as }) => changed(all, path, as), body) };

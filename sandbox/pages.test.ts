@@ -1,7 +1,7 @@
 import { app, resetSandbox } from './app';
 import { steer } from './test-client';
 
-// It names every address that it does not know.
+// The sandbox warns of every address that it doesn't know.
 jest.spyOn(console, 'warn').mockImplementation();
 beforeEach(resetSandbox);
 

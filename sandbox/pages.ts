@@ -15,7 +15,7 @@ import { findTransaction, settle } from './transactions';
 
 type Body = ReturnType<typeof html>;
 
-// A page holds tickets: nobody else may show it in a frame, nor be shown in one.
+// A page holds tickets: only the application and these pages may frame it, or stand in its frames.
 const FRAMES = `'self' ${application}`;
 const HEADERS = {
   'Content-Security-Policy': `frame-ancestors ${FRAMES}; frame-src ${FRAMES}`,
@@ -127,6 +127,6 @@ pages.post('/pages/pse', async (c) => {
   const { state } = await c.req.parseBody();
   if (!OUTCOMES.some(([known]) => known === state)) return c.text('Unknown answer', 400);
   settle(id, String(state));
-  // The payment's id must be the first parameter, and not the last.
+  // The application knows a return by `id_pago` as the first parameter; others may follow.
   return c.redirect(`/pages/recaudo?id_pago=${encodeURIComponent(id)}&x=1`, 303);
 });

@@ -73,7 +73,7 @@ const fits = (route: Route, path: string[]) =>
 
 /** The route of a path, whose segments are unescaped already, and the values in it. */
 export function findRoute(routes: Route[], method: string, path: string[]) {
-  // A final slash is one too many, or the end of an empty last value.
+  // A final slash may be one too many, or follow an empty last value: tries both.
   const forms = path.at(-1) === '' ? [path.slice(0, -1), path] : [path];
   for (const form of forms) {
     const route = routes.find((one) => one.method === method && fits(one, form));

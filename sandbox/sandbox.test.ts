@@ -7,7 +7,7 @@ import { steer, testClient } from './test-client';
 const ACCESS = `${PORTAL}data-portal-rest/dynamic-list/validate-access`;
 const COVER = `${API}user/userManagement/cover/v1.0.0/family`;
 
-// It names every address that it does not know.
+// The sandbox warns of every address that it doesn't know.
 const warn = jest.spyOn(console, 'warn').mockImplementation();
 beforeEach(resetSandbox);
 

@@ -32,7 +32,7 @@ const start = () => ({
 export let settings = start();
 export let rules: (Rule & { used: number })[] = [];
 
-// Done at once; later tokens and tickets are good again.
+// These switches act once, on the tokens and tickets so far: later ones are good again.
 const ACTIONS: Record<string, (value: unknown) => void> = {
   expireTokens: (value) => value && expireTokens(),
   forgetTickets: (value) => value && forgetTickets(value === true ? undefined : String(value)),

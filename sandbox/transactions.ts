@@ -15,7 +15,7 @@ export const CONCEPTS = {
 
 export type Purpose = keyof typeof CONCEPTS;
 
-/** How statements and receipts name them. */
+/** How statements and receipts name what a payment is for. */
 export const LABELS: Record<Purpose, string> = {
   invoice: 'PAGO DE FACTURA',
   newContract: 'CONTRATO NUEVO',
@@ -58,7 +58,7 @@ export const transactions = () =>
 
 export const findTransaction = (id: string) => transactions().find((one) => one.id === id);
 
-/** The bank's answer. */
+/** Gives a transaction the state that the bank has answered. */
 export function settle(id: string, state: string) {
   ledger.current = ledger.current.map((one) => (one.id === id ? { ...one, state } : one));
 }

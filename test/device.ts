@@ -9,7 +9,7 @@ import type { Access, BiometryType, Picture } from '@/platform/types';
  * the system: these are replaced here, and a test steers them through `phone`.
  */
 
-/** Whoever keeps a document may not tell everything about it. */
+/** A document as another application offers it: that may leave out the size or the type. */
 interface OfferedDocument {
   uri: string;
   name: string;
@@ -17,7 +17,7 @@ interface OfferedDocument {
   type: string | null;
 }
 
-/** Its window, without the system's bars. */
+/** The phone's window, without the system's bars. */
 export const WINDOW = {
   frame: { x: 0, y: 0, width: 360, height: 740 },
   insets: { top: 0, left: 0, right: 0, bottom: 0 },
@@ -29,14 +29,14 @@ interface Coordinates {
 }
 
 const newPhone = () => ({
-  /** What it reads, and what the next touch of the sensor comes to. */
+  /** What the phone's sensor reads, and how its next touch ends. */
   biometry: 'TouchID' as BiometryType | null,
   finger: 'accepted' as 'accepted' | 'cancelled' | 'refused',
   /** How many fingers its owner has enrolled so far. */
   fingers: 1,
   /** The credential store: passwords by service. */
   credentials: new Map<string, string>(),
-  /** Android's other one, for what only a finger gives back, with the fingers enrolled at the time. */
+  /** Android's store for what only a finger unlocks, with the number of fingers enrolled at the time. */
   guarded: new Map<string, { value: string; fingers?: number }>(),
   /** The hosts that it trusts only with their known keys. */
   pinned: [] as string[],

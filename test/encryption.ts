@@ -28,6 +28,6 @@ export function encryptWithoutScreen(): void {
       new Function('window', 'document', pageScript)(window, document);
     },
   });
-  // A screen's own web views have no page behind them here: they would keep what they are given.
+  // The web views of screens run no page here: a request given to them would never be encrypted.
   JweActions.subscribeToRequest = () => {};
 }

@@ -6,7 +6,7 @@ export function useQuickTime(): void {
   const quick = (run: () => void, ms = 0) => wait(run, ms / QUICK_TIME_RATE);
   beforeAll(() => {
     global.setTimeout = quick as typeof setTimeout;
-    // Time passes between the steps as well, so screens change by themselves.
+    // Screens also change between a test's steps: React would complain of each change outside `act`.
     Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: false });
   });
   afterAll(() => {

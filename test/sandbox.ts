@@ -24,13 +24,13 @@ export function useSandbox(): void {
     await reloadStringConstantsService();
   });
   beforeEach(resetSandbox);
-  // Answers that are kept for hours would keep the test process, too.
+  // Cached answers have timers of hours, which would keep the test process alive.
   afterEach(() => queryClient.clear());
 }
 
 /**
- * Signs a member in as the login page does, which opens when nobody is signed in. The first of his
- * contracts is selected then.
+ * Signs a member in as the login page does, when nobody else is signed in. Selects the first of his
+ * contracts.
  */
 export async function signIn(documentNumber: string, documentType = 'CC'): Promise<void> {
   useAuthStore.setState({ userLoggin: false });

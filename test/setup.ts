@@ -1,7 +1,7 @@
 import { configure } from '@testing-library/react-native';
 import { resetPhone } from './device';
 
-// A test outlives what it waits for, or nobody reads what was missing.
+// A test's limit is longer than a search's: otherwise it would end without saying what was missing.
 jest.setTimeout(40_000);
 configure({ asyncUtilTimeout: 12_000 });
 

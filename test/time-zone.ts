@@ -3,8 +3,8 @@ import { runInThisContext } from 'node:vm';
 const HOME = 'America/Bogota';
 
 /**
- * Takes the phone to another part of the world for the rest of the test, whose own `process` is a copy
- * that no clock looks at.
+ * Moves the phone to another time zone for the rest of the test. The test's own `process` is a copy:
+ * clocks ignore it.
  */
 export const travelTo = (zone: string) => runInThisContext(`process.env.TZ = '${zone}'`);
 

@@ -9,7 +9,7 @@ import okio.BufferedSink
  * When the line breaks, nobody knows whether a request has arrived. Android's HTTP client sends it
  * again by itself, and a member pays twice. It doesn't with a body that can be written only once.
  *
- * The key pinning keeps a setting of this old kind, and silently drops any other.
+ * The key pinning keeps a builder of this nested type, and silently drops one of the newer type.
  */
 object SendsOnce : NetworkingModule.CustomClientBuilder {
   override fun apply(builder: OkHttpClient.Builder) {

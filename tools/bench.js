@@ -78,7 +78,7 @@ async function measureRequests(browser) {
   return result;
 }
 
-/** Runs in every page, and is measured with it: it looks once for each picture that is drawn. */
+/** Runs in every page and is measured with it, so it looks only once for each drawn frame. */
 function watchForHeading(text) {
   const look = () => {
     const heading = document.querySelector('h1')?.textContent ?? '';
@@ -129,7 +129,7 @@ async function visitor(browser) {
   return context;
 }
 
-/** Fills the login page in; the press on its button is left. */
+/** Fills the login page in, and answers the button that sends it. */
 async function fillLogin(page) {
   await page.goto(application);
   const login = page.frameLocator('iframe[title="Ingreso a Brimora"]');
@@ -142,7 +142,7 @@ async function member(browser) {
   const context = await visitor(browser);
   const page = await context.newPage();
   await (await fillLogin(page)).click();
-  // She is greeted with them once.
+  // Two reminders greet a member after the first login only.
   for (const name of ['Continuar', 'Entendido']) await page.getByRole('button', { name }).click();
   await page.close();
   return context;

@@ -13,7 +13,7 @@ function pageText(file) {
     bundle: true,
     write: false,
     minify: true,
-    // Errors go by the names of their classes.
+    // Errors take their names from their classes, and the application reads them.
     keepNames: true,
     format: 'iife',
     platform: 'browser',

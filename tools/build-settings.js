@@ -4,7 +4,7 @@ const { readFileSync } = require('node:fs');
 const { join } = require('node:path');
 const { sandbox } = require('./addresses');
 
-/** A build without these does without what they are for. */
+/** A build may lack these settings: it then lacks only what each is for. */
 const OPTIONAL = [
   'EXPO_PUBLIC_ANALYTICS_URL',
   'EXPO_PUBLIC_REPORTS_URL',

@@ -1,4 +1,4 @@
-// Reads what the phones would run, and no test does: node tools/check-bundles.js FOLDER
+// Searches the phones' bundles for what must not be in them: node tools/check-bundles.js FOLDER
 const { readFileSync } = require('node:fs');
 const { join } = require('node:path');
 

@@ -79,7 +79,7 @@ function compare(what, found, wanted) {
   ];
 }
 
-/** Each says what is wrong when its text doesn't stand in the file, or does. */
+/** A file, the text that must stand in it, and what is wrong without that. */
 const FACTS = [
   [
     'android/app/src/main/AndroidManifest.xml',

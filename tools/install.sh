@@ -3,7 +3,7 @@ set -eu
 cd "$(dirname "$0")/.."
 installed=node_modules/.installed-lock.json
 if ! cat package-lock.json patches/* | cmp -s - "$installed"; then
-  # A wall of warnings about versions of Node that all of this works with anyway.
+  # Hides a wall of warnings about versions of Node: all of this works with them anyway.
   npm ci --no-audit --no-fund --loglevel=error
   node tools/patch-packages.js
   cat package-lock.json patches/* > "$installed"

@@ -59,11 +59,11 @@ export {
 } from '@/shell/pickers/modal-select-radio-list';
 export { microfrontsKeys } from '@/web-apps/bridge';
 
-/* Names by which others know what has a better one here. */
+/* Names that others use for something with a better name here. */
 
 export { isUserBeneficiaryOfContract } from '@/session/access-by-day';
 
-/* Parts of a whole that tests ask by themselves. */
+/* Parts that only their own module uses, and that tests call directly. */
 
 export { h45h1ngM3t40d } from '@/core/cipher';
 export {

@@ -10,7 +10,7 @@ const {
 } = require('expo/config-plugins');
 const { checkPatches } = require('./patch-packages');
 
-/** From Android 10 on an application saves files without being allowed to. */
+/** From Android 10 on, saving a file needs no permission. */
 const LAST_LEVEL_THAT_ASKS = '28';
 
 const EVERYTHING = ['root', 'file', 'database', 'sharedpref', 'external']

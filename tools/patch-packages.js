@@ -13,7 +13,7 @@ const side = (part, sign) =>
     .map((line) => `${line.slice(1)}\n`)
     .join('');
 
-/** Every file that is changed, with the parts that are, as they were and as they shall be. */
+/** Every patched file, with its changed parts as they were and as they shall be. */
 function readPatches() {
   return readdirSync(join(root, 'patches')).flatMap((name) => {
     const [, packageName, version] = name.match(/^(.+)@(.+)\.patch$/);
@@ -46,7 +46,7 @@ function applyPatches() {
   }
 }
 
-/** For who builds with packages that he has installed in another way. */
+/** Stops a build whose packages were installed without our patches. */
 function checkPatches() {
   for (const { file, parts } of readPatches()) {
     const text = readFileSync(file, 'utf8');

@@ -47,9 +47,9 @@ async function buildScript(html) {
 }
 
 /**
- * Settings of the environment win over the sandbox's own. With the folder of a built page, that
- * page is served instead of one that follows the source. The latter is for who develops: the mode of
- * the shops would keep the browser's console empty.
+ * Settings of the environment win over the sandbox's own. `builtPage` is the folder of a built page to
+ * serve. Without it the page follows the source, in the mode QA: that of the shops would keep the
+ * browser's console empty.
  */
 async function startServers(builtPage) {
   for (const address of Object.values(ADDRESSES)) {
@@ -85,7 +85,7 @@ async function startServers(builtPage) {
         // ports must be free for the next start.
         process.kill(-child.pid, 'SIGKILL');
       } catch {
-        // Somebody else has ended it; the other one must still stop.
+        // This server has already ended; the other one must still stop.
       }
     }
   };

@@ -30,7 +30,7 @@ const STEPS = {
   ],
 };
 
-/** The steps that take the names of files, and which of their commands does. */
+/** The steps that take names of files, each with the command that gets them. */
 const TESTS = { unit: 'jest', journeys: 'playwright' };
 
 function run([command, ...args], env) {

@@ -28,7 +28,7 @@ const hostedPage = (status: number) => `<!doctype html>
   </script>
   <a href="/next">Next</a> <a href="/unreachable">Gone</a> <a href="${STRANGER}/">Elsewhere</a>`;
 
-/** What the application heard since the last look, once there is as much of it. */
+/** Waits until the application has heard exactly this since the last check. */
 async function hears(page: Page, expected: unknown[][]) {
   await expect.poll(() => page.evaluate(() => window.harness.heard)).toEqual(expected);
   await page.evaluate(() => window.harness.heard.splice(0));
@@ -80,7 +80,7 @@ test('a page gets its boot data first and talks with the application', async ({ 
   await tell(page, 'reload');
   await hears(page, [['address', `${PAGES}/one`], ...started('/one')]);
 
-  // A touch inside the frame is felt around it. The script is the first page's alone.
+  // The application feels a touch inside the frame. Only the first page gets the script.
   await frame.getByText('Next').click();
   const next = started('/next', 'undefined');
   await hears(page, [['touch'], ['address', `${PAGES}/next`], ...next]);

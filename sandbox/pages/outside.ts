@@ -2,7 +2,7 @@ import { html } from 'hono/html';
 
 // The pages that belong to others: the card gateway, the bank, shops and public offices.
 
-/** Everything that the gateway can answer beside a saved card. */
+/** Every answer of the gateway but a saved card. */
 const ANSWERS = [
   'close',
   'CardAlreadyAdded',

@@ -1,7 +1,7 @@
 import { expo } from '../../app.json';
 import { settings } from '../switches';
 
-/** The hosted pages, each under four names: two homes, and a backup of each. */
+/** The hosted pages, each under four names: for the main and the preview host, and a backup of both. */
 const PAGES = {
   ONBOARDING: '/onBoarding',
   LOGIN: '/login',

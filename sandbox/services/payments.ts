@@ -14,10 +14,10 @@ import { chosenCard } from './saved-cards';
 
 const CARD = '1';
 const STATION = 344;
-// Every charge of a card that ends so is refused.
+// The sandbox refuses every charge of a card that ends in these digits.
 const REFUSED = '0002';
 
-/** What the service of pending transactions calls them. */
+/** What payments are for, by the codes of the service of pending transactions. */
 const PENDING_CODES: Record<string, readonly Purpose[]> = {
   'MP-PSE': ['invoice'],
   'FR-ANT': ['advance'],

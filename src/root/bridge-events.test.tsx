@@ -58,7 +58,7 @@ const answer = (...data: object[]) => ({
   response: expect.objectContaining({ responseCode: 200 }),
   data: data.length > 0 ? data.map((record) => expect.objectContaining(record)) : expect.anything(),
 });
-/** No more than this: the request behind it holds tickets. */
+/** All that the page may get of an answer: the request that comes with it holds tickets. */
 const response = (...data: object[]) => ({
   status: 200,
   statusText: expect.any(String),
@@ -165,7 +165,7 @@ test('a page uses the phone', async () => {
   expect(openSettings).toHaveBeenCalledTimes(1);
   listen.mock.lastCall?.[1]('background');
   expect(heard()).toContainEqual({ id: 'moved', payload: 'background' });
-  // Each page asks for itself.
+  // A page's listeners end with it.
   forgetListeners('MAIN');
   expect(remove).toHaveBeenCalledTimes(1);
   phone.location = 'blocked';

@@ -23,7 +23,7 @@ const DELETION = { title: 'No sabemos si tu cuenta se eliminó', text: '', needs
 const entries = async () =>
   (await AsyncStorage.getAllKeys()).filter((key) => key.startsWith('unansweredOrder-'));
 
-/** As an application leaves it that is closed before the answer: only the next run finds it. */
+/** Sends an order and closes the application before the answer: the next run finds the order. */
 async function closeDuring(trace: OrderTrace): Promise<void> {
   const before = await entries();
   ordering(trace, () => new Promise(() => {}));
@@ -33,7 +33,7 @@ async function closeDuring(trace: OrderTrace): Promise<void> {
   await AsyncStorage.removeItem(key);
 }
 
-/** The title of what the member reads now; closing it shows what comes next. */
+/** The title of the notice that the member reads; `closeNotice` brings the next one. */
 function told(): string | undefined {
   const notice = useBottomSheetStore.getState().interruptions.order as
     | ReactElement<{ propsModal: PropsModal }>

@@ -8,7 +8,7 @@ import { useAlertStore } from '@/shell/alert-store';
 import { ObserverConnection } from '@/shell/observer-connection';
 import { tellEarlierOrders } from '@/shell/screen/order';
 
-/** The login page tells the member why the company refuses him, but knows nothing of his phone. */
+/** Tells the member when his phone can't store the login. The login page tells of the company's refusals. */
 export async function logIn(request: Parameters<typeof postLogin>[0]): Promise<unknown> {
   try {
     return await postLogin(request);
@@ -24,7 +24,7 @@ export async function logIn(request: Parameters<typeof postLogin>[0]): Promise<u
   }
 }
 
-/** His session ends with this failure, and the form that comes back is empty. */
+/** Tells the member why he sees an empty login form again: this failure ends his session. */
 async function tellFailure(): Promise<void> {
   if (await ObserverConnection.isLost()) return;
   useAlertStore.getState().showAlert({
@@ -35,7 +35,7 @@ async function tellFailure(): Promise<void> {
   });
 }
 
-/** Lets the member in whose login has stored a session: a page's message alone opens nothing. */
+/** Lets the member in, but only after a login that stored a session: a page's message isn't enough. */
 export async function completeLogin(): Promise<void> {
   const { freshLogin, setUserLoggin } = useAuthStore.getState();
   if (!freshLogin) throw new Error('No hay un ingreso por completar');

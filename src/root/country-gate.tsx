@@ -7,7 +7,7 @@ import { getTrackingStatus, requestTracking } from '@/platform/tracking-consent'
 import { getDirect } from '@/services/direct-request';
 import { LayoutActions } from '@/shell/layout-actions';
 
-/** There is no way past it: the list of countries leads back to it. */
+/** The member can't get past this sheet: its button leads to the countries, and theirs back here. */
 function showCountrySheet(title: string, message: string, enabled: Fields): void {
   const names = Object.values(enabled).map((name) => `- ${readAt(name, 'stringValue')}`);
   LayoutActions.interrupt('country', {

@@ -25,7 +25,7 @@ export interface GenericWebViewParams {
 
 const PAGE_BACK_MS = 300;
 
-/** The page goes back to its choice of persons before it can be seen. */
+/** Sends the page below back to its choice of persons, and only then closes this screen. */
 function changeUser(): void {
   MicrofrontEvents.goBack('MAIN');
   setTimeout(navigationRef.goBack, PAGE_BACK_MS);

@@ -10,7 +10,7 @@ export function tellOfState(key: HostKey, event: AppStateEvent, notice: string):
   listeners[key].push(AppState.addEventListener(event, tell));
 }
 
-/** For the end of that page: the next one asks for itself. */
+/** Ends the notices of a page that is gone: the next page asks for its own. */
 export function forgetListeners(key: HostKey): void {
   for (const listener of listeners[key].splice(0)) listener.remove();
 }

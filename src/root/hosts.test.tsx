@@ -77,7 +77,7 @@ describe('a public page', () => {
 
   test('waits for the connection, or for the notice that keeps alerts silent', async () => {
     open('/cambiarClave');
-    // The observer hears of it a little later.
+    // The phone is offline, but the observer of the connection hears of it only later.
     phone.isOnline = false;
     await fail(`${MAIN}/cambiarClave`);
     expect(useAlertStore.getState().show).toBe(false);

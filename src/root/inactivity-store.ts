@@ -20,7 +20,7 @@ let look = () => {};
 /** Ends a count-down that is over: its timer stands still while the phone sleeps. */
 export const lookAtCountDown = () => look();
 
-/** The warning ends with it. */
+/** Also closes the warning. */
 export function stopCountDown(): void {
   const { intervalId } = useInactivityStore.getState();
   if (intervalId !== null) clearInterval(intervalId);

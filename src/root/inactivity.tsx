@@ -20,7 +20,7 @@ import { exitUserfromApp } from './logout';
 const BACKGROUND_MARK = 'timeWhenBackground';
 export const COUNT_DOWN_MS = COUNT_DOWN_SECONDS * 1000;
 
-/** From the last touch to the end of the session. Remote values that leave no idle time don't count. */
+/** From the last touch to the end of the session. Ignores a remote value too short for the count-down. */
 export function inactivityLimit(): number {
   const limit = Number(GlobalData.StringConstants.TIME_INACTIVITY);
   return limit > COUNT_DOWN_MS ? limit : builtInConstants.TIME_INACTIVITY;
@@ -37,7 +37,7 @@ function endSession(): void {
   useBottomSheetStore.getState().interrupt('sessionEnded', <FinalInactivityModal />);
 }
 
-/** An old warning that comes to light again revives nothing. */
+/** Keeps the session, unless its time ran out while the phone slept. */
 function stay(): void {
   lookAtCountDown();
   stopCountDown();
@@ -79,7 +79,7 @@ export function onAction(active: boolean): void {
   GlobalData.removeItem(BACKGROUND_MARK);
 }
 
-/** Only a short absence is forgotten. What the timers have missed meanwhile happens on return. */
+/** Forgets a short absence. After any absence, catches up on what the sleeping timers have missed. */
 function comeBack(): void {
   const away = awayFor();
   if (away !== undefined && away <= inactivityLimit() - COUNT_DOWN_MS) {

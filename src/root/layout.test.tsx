@@ -17,8 +17,8 @@ import { inactivityLimit } from './inactivity';
 import { Layout } from './layout';
 
 /**
- * As an iPhone's native source does it: a window beside an open one is refused, but taken for shown,
- * and never tried again.
+ * As on an iPhone: the system refuses a second window while one is open, but React Native takes it for
+ * shown and never tries again.
  */
 jest.mock('react-native/Libraries/Modal/Modal', () => {
   const { useEffect, useRef } = jest.requireActual('react');
@@ -102,7 +102,7 @@ beforeEach(async () => {
   await pass(0);
 });
 afterEach(async () => {
-  // What the logout has begun ends by the same clock.
+  // Lets the logout finish before the real clock is back.
   await pass(1000);
   jest.useRealTimers();
 });
@@ -127,7 +127,7 @@ test('who is choosing a file is asked whether he is still there, and told when h
   await logIn();
   await press(/Contrato: /);
   await pass(1300);
-  // Comes first, once.
+  // The reminder of the payment methods comes first, once.
   await press('Entendido');
   await press(/Contrato: /);
   await pass(1300);

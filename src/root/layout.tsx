@@ -38,7 +38,7 @@ export function Layout({ children }: { children: ReactNode }) {
       persistOptions={{ persister: asyncStoragePersister }}
     >
       <InactivityDetector
-        // The end of a count-down changes it, and so begins the wait anew.
+        // The end of a count-down changes this value, which starts the wait anew.
         idleTime={isCountingDown ? limit : limit - COUNT_DOWN_MS}
         onAction={onAction}
         onTouch={onTouch}

@@ -53,7 +53,7 @@ const change = { ...elena, userId: 'CC10100001', cPassword: 'x', password: 'y' }
 
 test.each<[string, string, () => Promise<unknown>, string[]]>([
   ['nobody sees', 'get-secure-device', () => getSecureDevices(elena), ['rejected', 'rejected']],
-  // The phone keeps the password for his finger.
+  // After the change, the phone keeps the new password for logins with a finger.
   [
     'decides what the phone keeps',
     'update-password',

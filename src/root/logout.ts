@@ -43,7 +43,7 @@ async function tryAll(steps: (() => unknown)[]): Promise<void> {
   }
 }
 
-/** The key is the company's: without it the phone could not tell whose finger it knows. */
+/** Keeps the company's key: without it the phone could not tell whose finger it knows. */
 function forgetItems(): void {
   const key = GlobalData.getItem('SERVICES_EN');
   GlobalData.clear();
@@ -75,7 +75,7 @@ async function logOut(isAccountDeletion: boolean): Promise<void> {
     eliminarDatosPagosEnStorage,
     removeCopies,
     () => removeEntriesEndedBy('logout'),
-    // Last: a deletion that the application is closed in the middle of goes on at its next start.
+    // Last: if the application is closed during a deletion, its next start goes on with that.
     () => removeValueFromAsyncStorage('isDeletingAccount'),
     () => removeUserData('userId'),
   ]);

@@ -7,7 +7,7 @@ import { queryIsValidPerson } from '@/session/public-requests';
 import type { PersonaRecord } from '@/session/records';
 import { type PublicBootData, useMicroFrontPublicStore } from '@/web-apps/hosts-store';
 
-/** The page waits for it, and can do without. */
+/** How long the login page waits to know whether the phone is trusted. It can open without. */
 const CHECK_LIMIT_MS = 8000;
 
 async function isTrustedDevice(documentType: string, documentNumber: string): Promise<boolean> {
@@ -25,7 +25,7 @@ export async function publicBootData(): Promise<PublicBootData> {
   const documentNumber = String(numIdentificacion);
   const { primerNombre, segundoNombre } = person.personaNatural?.datosBasicos ?? {};
   const userName = `${primerNombre ?? ''} ${segundoNombre ?? ''}`;
-  // The phone answers for itself, whatever becomes of the service.
+  // The phone tells whether it keeps a password, even when the service fails.
   const [isKept, inSecureDevice] = await Promise.all([
     inKeychain(documentType + documentNumber),
     withTimeLimit(CHECK_LIMIT_MS, () => isTrustedDevice(documentType, documentNumber)).catch(
@@ -38,7 +38,7 @@ export async function publicBootData(): Promise<PublicBootData> {
   };
 }
 
-/** For a page that is open while a kept password goes: the next one no longer offers the finger. */
+/** Runs when the phone deletes a kept password: the next public page must not offer the finger. */
 export async function renewKeptState(): Promise<void> {
   const member = useMicroFrontPublicStore.getState().bootData.inactivityInfo;
   if (!member) return;

@@ -21,7 +21,7 @@ const RELOAD_DELAY_MS = 100;
 const FLOW_PAGES = ['/seleccionarMetodo', '/ingresarOtp'];
 const FLOW_OWNERS: PageKey[] = ['loggin', 'register', 'changePass', 'private', 'map'];
 
-/** Pages by the path that names them; those of one counter take turns between main and backup. */
+/** Pages by their path. Failures switch between main and backup; pages of one `counter` switch together. */
 const PAGES: { path: string; page: PageKey; counter: 'entry' | 'register' | 'password' }[] = [
   { path: '/login', page: 'loggin', counter: 'entry' },
   { path: '/onBoarding', page: 'onBoarding', counter: 'entry' },
@@ -31,7 +31,7 @@ const PAGES: { path: string; page: PageKey; counter: 'entry' | 'register' | 'pas
 ];
 const counters = { entry: 0, register: 0, password: 0 };
 
-/** Not every page has every address. */
+/** False for an empty address: some pages lack one. */
 function isAtHostOf(address: string, failed: string): boolean {
   const host = /:\/\/([^/:?#]+)/.exec(address)?.[1];
   return host !== undefined && failed.includes(host);
@@ -79,7 +79,7 @@ export function PublicMicrofront() {
   const [bootedAfter, setBootedAfter] = useState<typeof logout>();
   useScreenName('Ingreso');
 
-  // A login that could not be finished ends here as well, and the page must not greet the last member.
+  // Boots anew after every logout, a failed login's too: the page must not greet the last member.
   useEffect(() => {
     let isLast = true;
     logout.then(publicBootData).then((fields) => {
@@ -96,7 +96,7 @@ export function PublicMicrofront() {
   return (
     <View style={[styles.screen, { paddingBottom: Math.max(bottom, keyboard) }]}>
       <StatusBar barStyle="light-content" />
-      {/* Android draws no bar of its own, and its web views don't know that there is one. */}
+      {/* On Android the page would lie under the system's bar: this keeps it below. */}
       {Platform.OS === 'android' && (
         <View style={{ height: top, backgroundColor: primaryColors.supplementary }} />
       )}

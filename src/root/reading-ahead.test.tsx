@@ -30,9 +30,9 @@ const stored = async () => AsyncStorage.multiGet([...(await AsyncStorage.getAllK
 
 interface Row {
   route: keyof typeof navigateStackPrivate;
-  /** What is asked while the server has not decided yet. */
+  /** A request that the screen sends before the server has decided whether the member may enter. */
   reads: string;
-  /** What is reported of an opening, whatever comes of it. */
+  /** The event that reports the opening, even when the member is then refused. */
   reports?: string;
   params?: () => object;
 }

@@ -5,7 +5,7 @@ import { LayoutActions } from '@/shell/layout-actions';
 import { goToHome } from '@/shell/navigation';
 import { useMicroFront } from '@/web-apps/hosts-store';
 
-/** What a page, an alert or a menu has asked for may be what can't be drawn. */
+/** Also forgets open alerts, menus and what a page asked for: one of them may be what can't be drawn. */
 export function goToFreshHome(): void {
   useMicroFront.getState().setContainerInfo(undefined);
   useAlertStore.setState({ show: false, onClose: undefined, next: undefined });

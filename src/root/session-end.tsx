@@ -7,7 +7,7 @@ import { exitUserfromApp } from './logout';
 /** The back end no longer accepts the session: the member is told and logged out. */
 export function endRefusedSessions(): void {
   onSessionEnd(async ({ reason }) => {
-    // Who is still logging in reads why he isn't in.
+    // A member who is still logging in already reads why that failed.
     if (reason === 'unknown-ticket' || useAuthStore.getState().userLoggin) {
       LayoutActions.interrupt('sessionEnded', ModalFactories.closeSession());
     }

@@ -11,7 +11,7 @@ import { initParameters } from '@/session/start-parameters';
 import { onCloseSession } from '@/shell/close-session';
 import { changeContractAndNavigate } from '@/shell/contract-change';
 import { navigationRef } from '@/shell/navigation';
-// Modules start when they are first used, and this one must know the connection by then.
+// Starts to watch the connection here: loaded at its first use, like other imports, it would know nothing.
 import '@/shell/observer-connection';
 import { registerNoticePieces } from '@/shell/notices/pieces';
 import { MicrofrontEvents } from '@/web-apps/bridge';

@@ -112,7 +112,7 @@ function createPhone({ bundle, device, screen, home }) {
     const url = uri ?? baseUrl ?? 'about:blank';
     const event = { url, loading: false, title: '', canGoBack: false, canGoForward: false };
     const say = (data) => emit(node, 'topMessage', { ...event, data });
-    // The page without a face that enciphers for the application is run for real.
+    // The invisible page that encrypts requests for the application is run for real.
     const isOwn = html?.includes('jwe_st');
     const page = { url, isHosted: !isOwn && /^https?:/.test(url), say, answers: new Map() };
     page.run = (script) => takeAnswer(page, script);
@@ -138,7 +138,7 @@ function createPhone({ bundle, device, screen, home }) {
     const own = vm.createContext({
       ...{ TextEncoder, TextDecoder, crypto, CryptoKey, atob, btoa, URL, structuredClone, console },
       ...{ fetch: fetchText, setTimeout: later, clearTimeout: clearTimer },
-      // What the cryptography hands out must be of the same kind as what the script makes.
+      // The cryptography answers objects of these classes: with its own, the script wouldn't know them.
       ...{ Uint8Array, ArrayBuffer, Date, Promise, Error, TypeError, Object, JSON },
       document: { baseURI, cookie: '' },
       ReactNativeWebView: { postMessage: page.say },
@@ -157,7 +157,7 @@ function createPhone({ bundle, device, screen, home }) {
     vm.runInNewContext(script, { window: { onMessageFromRN }, location: new URL(page.url) });
   }
 
-  /** Wants something of the application, as its hosted home page does. */
+  /** Sends the application a request, as its hosted home page does. */
   function tell(type, fnParams, takeAnswer = () => {}) {
     const hosted = [...pages.values()].filter(({ isHosted }) => isHosted);
     const page = hosted.find(({ url }) => url === home) ?? hosted.at(-1);

@@ -38,7 +38,7 @@ function go(path) {
   show(STEPS[path]);
 }
 
-/** The answer's own code decides; a page that only looks at the HTTP status would lie to him. */
+/** Throws by the answer's own code: a refusal comes with the HTTP status 200, too. */
 function check({ response }) {
   if (Number(response?.responseCode) !== 200) {
     throw new Error(response?.responseCode);

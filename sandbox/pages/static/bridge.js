@@ -2,7 +2,7 @@
 
 const asked = new Map();
 const notices = new Map();
-// A reply can reach the page that follows the one that asked: no id may return.
+// A late reply can reach the next page, so each page makes ids of its own.
 const pageId = Date.now().toString(36);
 let count = 0;
 
@@ -56,14 +56,14 @@ export function openPage(path) {
   return ask('navigate', { type: 'navigate', view: 'MicrofrontPublic', uri });
 }
 
-/** Tells the member what went wrong; without a text, what stood there goes. */
+/** Tells the member what went wrong; without a text, takes the last warning away. */
 export function warn(text = '') {
   document.querySelector('[role=alert]').textContent = text;
 }
 
 /**
- * Sends a form once at a time. `texts` has what to tell the member for the failures that he can do
- * something about, by their message.
+ * Sends a form, and ignores further presses until the answer. `texts` tells the member what he can do
+ * about a failure, by the failure's message.
  */
 export function onSend(form, send, texts = {}) {
   form.addEventListener('submit', async (event) => {

@@ -37,7 +37,7 @@ function row(buttons) {
   return made;
 }
 
-/** For screens that are nothing without them. */
+/** The parameters of screens that can't open without any. */
 const PARAMS = { SdkAnura: { uri: `${location.origin}/pages/anura` } };
 
 for (const { title, routes } of SUBJECTS) {
@@ -97,7 +97,7 @@ function openAuthorisations(view, person, count) {
 
 async function openHistory(person, count) {
   const page = await fetch('/pages/historia-salud');
-  // The application's "change person" goes one page back in this one.
+  // "Change person" in the opened screen goes one step back here: this adds the step.
   history.pushState(null, '', '/historialSalud#documento');
   await openScreen('GenericWebView', {
     html: await page.text(),

@@ -24,7 +24,7 @@ async function signIn({ password, trust, biometrics, ...typed }) {
   await ask('loggin');
 }
 
-/** Asks for the code that confirms this phone; ends when the phone is registered or he leaves it. */
+/** Asks for the code that confirms this phone; ends when the phone is registered or the member declines. */
 async function trustDevice(who) {
   const { data } = await ask('queryContactMethods', { data: { ...who, password: '' } });
   const byPhone = Boolean(data[0].movil);
@@ -94,7 +94,7 @@ if (person && inKeychain) {
     try {
       const password = await ask('getPass', person.documentType + person.documentNumber);
       if (!password) {
-        // An old one goes as soon as it was refused.
+        // The phone deletes a kept password as soon as a login refuses it.
         throw new Error('The phone keeps no password');
       }
       await signIn({ ...person, password });

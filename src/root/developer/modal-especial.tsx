@@ -4,7 +4,7 @@ import { addDeveloperMenuItem } from '@/platform/developer-menu';
 import { getTrackingSessionId } from '@/services/diagnostics-device';
 import { useFeaturesStore } from './features-store';
 
-/** The developers' modal. Every build has its identifier, only developers' builds a way to open it. */
+/** The developers' modal. Every build makes the identifier that it shows; only developers' builds open it. */
 export function ModalEspecial() {
   const open = useFeaturesStore((state) => state.open);
   const [wasOpened, setWasOpened] = useState(false);

@@ -44,7 +44,7 @@ const saveTestFiles = () =>
     })),
   );
 
-/** What the layout draws can't be seen behind the developers' modal. */
+/** Closes the developers' modal first: it would hide what the layout draws. */
 const outside = (show: () => unknown) => () => {
   useFeaturesStore.getState().closeSpecialFeatures();
   return show();

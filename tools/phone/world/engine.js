@@ -74,6 +74,6 @@
       globalThis.callable[name] = get;
     },
   });
-  // React Native makes its own, which ends in the hook above.
+  // React Native makes its own console, which ends in the hook above.
   delete globalThis.console;
 })();

@@ -26,7 +26,7 @@
   class SharedObject extends EventEmitter {
     release() {}
   }
-  /** These would go past the pinned keys, and can't send a file. */
+  /** The requests of Expo's own `fetch`: they would go past the pinned keys, and can't send a file. */
   class NativeRequest extends SharedObject {
     async start(url) {
       host.log('error', `Expo's own fetch asks for ${url}`);
@@ -44,7 +44,7 @@
       executionEnvironment: 'bare',
       statusBarHeight: device.top,
     },
-    // Its owner has refused it for good.
+    // The phone's owner has refused the camera for good.
     ExpoCamera: {
       requestCameraPermissionsAsync: async () => ({ granted: false, canAskAgain: false }),
     },
