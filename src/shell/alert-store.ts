@@ -73,14 +73,14 @@ export interface AlertRequest {
 }
 
 interface AlertState {
-  /** Also while it waits for the notice of an ended session. */
+  /** Also true while the notice of an ended session goes first. */
   show: boolean;
   messageId?: AlertId;
   title: string;
   message: string;
   type: 'success' | 'error';
   onClose?: () => void;
-  /** A general error, until the alert that shows was read: that one may be about a payment. */
+  /** A general error that waits for the present alert, which may be about a payment. */
   next?: AlertRequest;
   showAlert: (request: AlertRequest) => void;
   closeAlert: () => void;
@@ -94,7 +94,7 @@ function read(text: AlertText): string {
 
 type Sheets = ReturnType<typeof useBottomSheetStore.getState>;
 
-/** Over what an alert stands, if it may: the member reads first that his session has ended. */
+/** What an alert lies over. Undefined while the member reads that his session has ended. */
 export function alertLayer({ isVisible, interruptions }: Sheets) {
   if ('sessionEnded' in interruptions) return undefined;
   if (Object.keys(interruptions).length > 0) return 'interruptions';
@@ -123,20 +123,20 @@ export const useAlertStore = create<AlertState>()((set, get) => ({
   showAlert: (request) => {
     const { show, messageId } = get();
     const isGeneral = request.messageId === 'error';
-    // Whatever asks for something now fails: that is no news.
+    // Once the session has ended, every request fails: no news.
     if (isGeneral && isWaiting()) return;
     set(isGeneral && show && messageId !== 'error' ? { next: request } : shown(request));
   },
   closeAlert: () => {
     const { onClose, next } = get();
-    // Who is led away leaves behind what failed there.
+    // `onClose` leads away from the screen that failed.
     if (next && !onClose) return set({ ...shown(next), next: undefined });
     set({ show: false, title: '', onClose: undefined, next: undefined });
     onClose?.();
   },
 }));
 
-/** What went wrong in a session ends with it; any other word is still owed to the member. */
+/** Drops a session's general errors at its end. Any other alert stays to be read. */
 export function endErrorAlert(): void {
   const { messageId } = useAlertStore.getState();
   if (messageId === 'error') useAlertStore.setState({ show: false, onClose: undefined });

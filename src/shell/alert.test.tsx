@@ -11,7 +11,7 @@ const GENERAL: AlertRequest = { messageId: 'error' };
 const tell = (alert: AlertRequest) => act(() => useAlertStore.getState().showAlert(alert));
 const close = () => fireEvent.press(screen.getByRole('button', { name: 'Cerrar' }));
 
-/** What a screen reader finds, the screen below aside. */
+/** The sheets and alerts that a screen reader finds. */
 const reached = () =>
   screen
     .queryAllByText(/^(Lista|Sin conexión|No pudimos.*|Algo.*)$/)

@@ -38,17 +38,14 @@ interface AlertPlaceProps {
   children?: ReactNode;
 }
 
-/**
- * Holds what an alert covers: while one shows, nobody reaches anything else. It stands in the
- * uppermost of these places only.
- */
+/** Holds what an alert covers and makes unreachable. Only the uppermost place draws the alert. */
 export function AlertPlace({ layer, children }: AlertPlaceProps) {
   const isOnTop = useBottomSheetStore((state) => alertLayer(state) === layer);
   const isShown = useAlertStore((state) => state.show) && isOnTop;
   return (
     <>
       <View
-        // Phones leave out a plain view until it hides something, and would then move all of this.
+        // Without this, phones add the view only when it hides something, and move all content into it.
         collapsable={false}
         style={styles.covered}
         aria-hidden={isShown}
@@ -85,7 +82,7 @@ function Alert() {
           height={30}
           fill={type === 'error' ? semanticColors.error : semanticColors.success}
         />
-        {/* Heard with the dialog, and by itself when another alert takes this one's place. */}
+        {/* The dialog reads the first alert. One that takes its place is announced here. */}
         <Live changesOnly says={says} accessible style={styles.texts}>
           <Text variant="h3" bold wholeWords style={{ color: look.title }}>
             {title}

@@ -33,7 +33,7 @@ export function BottomSheet() {
   const isShown = isVisible || isInterrupted;
   const [wasShown, setWasShown] = useState(isShown);
   if (isShown && !wasShown) setWasShown(true);
-  // Until they are needed they cost the start nothing; then they stay, to be seen leaving.
+  // Built when first needed, for a fast start. They stay, so that a sheet is seen leaving.
   if (!wasShown) return null;
   return (
     <>
@@ -55,7 +55,7 @@ function useSlide(content: ReactNode) {
   const offset = useRef(new Animated.Value(0)).current;
 
   useEffect(() => {
-    // The last one may still be leaving.
+    // The last sheet may still be leaving.
     if (!content) return;
     offset.stopAnimation();
     offset.setValue(0);

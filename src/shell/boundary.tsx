@@ -6,7 +6,7 @@ import { reportCrash } from '@/platform/monitoring';
 
 interface BoundaryProps {
   children: ReactNode;
-  /** What can't be shown. */
+  /** Tells what can't be shown. */
   text: string;
   /** The button that leads on, and what it does before the content is drawn anew. */
   wayOut: string;
@@ -25,7 +25,7 @@ export class Boundary extends Component<BoundaryProps, { isBroken: boolean }> {
     reportCrash(error);
   }
 
-  /** Other content may be drawn again. */
+  /** Tries again with other content. */
   componentDidUpdate({ children }: BoundaryProps) {
     if (this.state.isBroken && children !== this.props.children) this.setState({ isBroken: false });
   }

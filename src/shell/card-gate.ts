@@ -6,7 +6,7 @@ import { LayoutActions } from './layout-actions';
 import { ModalFactories } from './modal-factories';
 import { goTo } from './navigation';
 
-/** On the way to the card gateway's page: its maintenance, while announced, ends the way here. */
+/** Goes on to the card gateway's page, or tells the member of its announced maintenance. */
 export async function goToPaymentez(proceed: () => unknown): Promise<void> {
   const lastDay = readDate(GlobalData.StringConstants.DATE_FOR_ACTIVE_PAYMENTEZ);
   if (lastDay && !dayjs().isAfter(lastDay, 'day')) {

@@ -11,7 +11,7 @@ export const measureFrame =
   ({ nativeEvent }: LayoutChangeEvent) =>
     useFrameSizes.setState({ [part]: nativeEvent.layout.height });
 
-/** The height that they leave between them. */
+/** The height between header and tab bar. */
 export function useFrameRoom(): number {
   const { height } = useWindowDimensions();
   const { top = 0, bottom = 0 } = useContext(SafeAreaInsetsContext) ?? {};

@@ -37,7 +37,8 @@ function draw(notice: PropsModal) {
 export const LayoutActions = {
   /**
    * Shows a notice in the bottom sheet. One that has a handler can't be dismissed from outside. The
-   * promise settles when it shows. `isWanted` is for what may be out of place by then.
+   * promise settles when it shows, or when `isWanted` has refused it by then. A notice whose `titulo`
+   * is "Error Interno" becomes the general alert, so its own text is never read.
    */
   notifyModal(
     notice: PropsModal | (() => PropsModal) | undefined,
@@ -70,14 +71,14 @@ export const LayoutActions = {
   interruptUntilGone: (kind: Interruption, notice: PropsModal): Promise<void> =>
     interruptUntilGone(kind, draw(notice)),
 
-  /** Pages name a side as well, and not always one that there is. */
+  /** Hosted pages may name a side that doesn't exist. */
   notifySideBar(side: 'left' | 'right', open?: boolean): void {
     const flag = SIDE_FLAGS.get(side);
     if (!flag) return;
     useLayoutStatus.setState((status) => ({ [flag]: open ?? !status[flag] }));
   },
 
-  /** For hosted pages. The loader covers the page, and nothing when it has gone. */
+  /** Covers a hosted page with the loader, which goes when the page does. */
   notifyLoader(isOn: boolean, host: HostKey): void {
     if (isOn) useLayoutStatus.setState({ pageLoader: host });
     else if (useLayoutStatus.getState().pageLoader === host) {

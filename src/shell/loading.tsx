@@ -23,7 +23,7 @@ export function Loading() {
   );
 }
 
-/** Covers a page that is loading, so that one sees what it replaces. */
+/** Dims a page that is loading, so that the earlier one still shows. */
 export function TransparentLoading() {
   return (
     <View style={[styles.cover, styles.transparent]}>
@@ -32,7 +32,7 @@ export function TransparentLoading() {
   );
 }
 
-/** Hides a page until it can be seen. */
+/** Hides a page until it has loaded. */
 export const PAGE_COVER = (
   <View
     style={{

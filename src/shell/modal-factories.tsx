@@ -34,7 +34,7 @@ function fixedFactories<Table extends Record<string, NoticeRow>>(table: Table) {
   return Object.fromEntries(entries) as { [Name in keyof Table]: () => PropsModal };
 }
 
-/** For a body that only the moment knows. */
+/** For a body that is no plain constant. */
 const titled = (title: TextConstant, cuerpo?: NoticeBody, overrides?: PropsModal): PropsModal => ({
   titulo: texts()[title],
   cuerpo,

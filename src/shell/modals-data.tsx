@@ -8,7 +8,7 @@ const CATALOGUES = { Errors, Info };
 
 type Catalogues = typeof CATALOGUES;
 
-/** Their buttons say what they say, or their content has buttons of its own. */
+/** Notices that ignore a caller's `actions`: they rely on their own buttons. */
 const KEEPING_THEIR_BUTTONS: readonly string[] = [
   'biometryAuthFailed',
   'tooManyAttemptsTryAgain',

@@ -60,7 +60,7 @@ function findRoute(name: unknown, params?: unknown): OpenRoute | undefined {
   return { name: String(name), params: isRecord ? params : undefined };
 }
 
-/** Opens a route that only the moment knows. */
+/** Opens a route that a page or menu names. */
 export function openRoute(name: unknown, params?: unknown): void {
   const route = findRoute(name, params);
   if (route) open(route);
@@ -134,8 +134,8 @@ export const inStackThis = (name: string) =>
 export const lastRouteInStack = () => navigationRef.routes().at(-1)?.name;
 
 /**
- * Moves the private page to one of its own paths. The notice moves a page that is open already, the
- * address one that loads. The native stack comes back to the page, which stays open if it was alone.
+ * Moves the private page to one of its own paths. An open page follows the message, one that loads
+ * the address. Native screens close; a page that was alone isn't built anew.
  */
 export function openPrivatePath(path: string): void {
   useMicroFront.getState().changeUri(getMicrofrontUrl('private') + path.replace(/^\//, ''));

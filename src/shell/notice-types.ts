@@ -28,6 +28,6 @@ export interface PropsModal {
   onPressClose?: () => NoticeAnswer;
   onPressBtn?: () => NoticeAnswer;
   onGoBack?: () => void;
-  /** The handler leads away from the screen, so it also closes an error alert shown instead. */
+  /** If an error alert shows instead, closing it calls the handler. Without this, it leads home. */
   leavesScreen?: boolean;
 }

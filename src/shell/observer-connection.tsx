@@ -63,8 +63,8 @@ class ObservableConnection {
   }
 
   /**
-   * For what has failed and goes on by itself: once, when the line is back. False when it wasn't cut.
-   * What is remembered here may be older than the failure, so the system is asked as well.
+   * After a failure: if the line was cut, runs `goOn` once it is back. False when it wasn't cut.
+   * `isConnected` may be older than the failure, so the system is asked as well.
    */
   async goOnWithLine(goOn: () => void): Promise<boolean> {
     if (this.check() && !(await this.isLost())) return false;

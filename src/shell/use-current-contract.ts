@@ -11,8 +11,8 @@ function useContractState<Value>(read: () => Value): Value {
 }
 
 /*
- * Who draws asks here: what a component reads from the observer itself counts as constant, and it
- * never draws again.
+ * Components read contracts through these hooks: a value from the observer itself counts as constant,
+ * and its changes are never drawn.
  */
 
 /** The contract that the member is navigating, followed through its changes. */

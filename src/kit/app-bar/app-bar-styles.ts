@@ -40,7 +40,7 @@ function stylesV2(): AppBarStyles {
       justifyContent: 'space-between',
       alignItems: 'center',
       backgroundColor: '#005a82',
-      // Round ends for two lines, and corners off the letters when larger text takes more.
+      // Round ends around two lines. A larger radius would cut letters off when text is enlarged.
       borderRadius: 25,
       paddingLeft: 15,
     },

@@ -110,7 +110,7 @@ export function BottomNavigationAction({
   );
 }
 
-/** Only a tab that stands for several routes is found in a selection of several. */
+/** A selection of several routes never highlights a tab with a single one. */
 function isTabSelected(value?: TabValue, selected?: TabValue) {
   if (!Array.isArray(value)) return value !== undefined && value === selected;
   return value.some((entry) => [selected].flat().includes(entry));

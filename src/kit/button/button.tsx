@@ -51,7 +51,7 @@ export function Button({
 }: ButtonProps) {
   const theme = useTheme();
   const set = variantStyles[variant](theme, size);
-  // Large letters need the room beside them more than the button does.
+  // The larger the letters, the narrower the padding beside them.
   const beside = { paddingHorizontal: set.button.paddingHorizontal / useTextScale() };
   const textStyle = [set.text, disabled && set.textDisabled];
   const iconColor = disabled ? set.textDisabled.color : set.text.color;

@@ -27,7 +27,7 @@ export function ButtonSelectYear() {
       setOpen={setOpenButtonSelectYear}
       maxHeight={200}
     >
-      {/* The list lies in a window, which knows nothing of what is around the button. */}
+      {/* The list lies in a window, which gets none of the contexts around the button. */}
       <CalendarContext value={calendar}>
         <YearList years={years} setYears={setYears} />
       </CalendarContext>
@@ -37,7 +37,7 @@ export function ButtonSelectYear() {
 
 type YearListProps = { years: number[]; setYears: (years: number[]) => void };
 
-/** It only grows: at its top when asked to, at its end by scrolling there. */
+/** Adds earlier years on request, and later ones when scrolled to its end. */
 function YearList({ years, setYears }: YearListProps) {
   const {
     selectMonthYear,

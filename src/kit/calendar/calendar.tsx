@@ -7,7 +7,7 @@ import { SliderCalendar } from './slider-calendar';
 
 /** All times are epoch milliseconds; days are the phone's local days. */
 export type CalendarProps = DayBounds & {
-  /** Marked at first, and only the first one counts: today without it, no day with null. */
+  /** The day marked at first: without it today, with null none. Later changes are ignored. */
   initialDate?: number | null;
   withHeaderComponentInYears?: boolean;
   onSelectDate?: (midnight: number) => void;

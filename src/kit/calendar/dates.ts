@@ -54,7 +54,7 @@ export function convertToEpoch(day: number, month: number, year: number) {
   return new Date(year, month, day).getTime();
 }
 
-/** The days that may be chosen, both ends included: a day counts from its midnight on. */
+/** The first and last day to choose. A `minDate` later than midnight leaves out its own day. */
 export interface DayBounds {
   minDate?: number;
   maxDate?: number;
@@ -64,8 +64,8 @@ export const isWithin = (midnight: number, { minDate, maxDate }: DayBounds) =>
   (minDate === undefined || midnight >= minDate) && (maxDate === undefined || midnight <= maxDate);
 
 /**
- * A moment some local days away. "-" goes one day further back, so that as an earliest bound it
- * still lets that many days before today be chosen, whatever the time of day.
+ * Moves a time by local days. "-" goes one day further back: as `minDate`, the result then allows
+ * that many days before today, at any hour.
  */
 export function addOrSubtractDays(time: number, count: number, direction: '-' | '+') {
   const date = new Date(time);

@@ -43,7 +43,7 @@ export function DropDown({
     setOpen(!open);
   };
   const close = () => setOpen(false);
-  // At the window's end the list covers the button: some of it must always be seen.
+  // Near the window's end the list moves up over the button, to stay in sight.
   const top = Math.min(place?.top ?? 0, end - LEAST_HEIGHT);
 
   return (

@@ -11,7 +11,7 @@ export const CheckBoxContext = createContext<[CheckedValues, (values: CheckedVal
 ]);
 
 type CheckboxGroupProps = {
-  /** Replaces what the member checked whenever it is another list. */
+  /** A new list, even an equal one, replaces what the member checked. */
   value?: string[];
   onChange?: (values: CheckedValues) => void;
   style?: StyleProp<ViewStyle>;
@@ -21,7 +21,7 @@ type CheckboxGroupProps = {
 export function CheckboxGroup({ value, onChange, style, children }: CheckboxGroupProps) {
   const [checked, setChecked] = useFollowedState(value);
 
-  // Callers build lists and callbacks anew at every drawing: only other entries are news.
+  // Compares the entries, since callers build a new list and callback at every drawing.
   useEffect(() => {
     onChange?.(checked);
   }, [JSON.stringify(checked)]);

@@ -26,7 +26,7 @@ export type CheckboxProps = Omit<ControlProps, 'children' | 'style' | 'onPress'>
   variant?: CheckboxVariants;
   checkVariant?: CheckVariants;
   colorSelect?: string;
-  /** Checked is what stands in the list of the group around. */
+  /** The box is checked while its group's list has this value. */
   value?: string;
   onPress?: (event: GestureResponderEvent, value?: string) => void;
   style?: StyleProp<ViewStyle>;
@@ -47,8 +47,8 @@ export function Checkbox({
   const lastPress = useRef<{ before: typeof list; after: typeof list }>(null);
   const checked = Boolean(value) && list?.includes(value as string) === true;
 
-  // A caller that answers a press with another `value` keeps the state itself ("true", "false"),
-  // in front of a list that stays the same: what the press did to the list must not count as well.
+  // Some callers keep the list and answer a press with another `value` ("true", "false"). There, the
+  // press's own change of the list is undone, or the next press would fail to check the box.
   useLayoutEffect(() => {
     if (lastPress.current && lastPress.current.after === list) setList(lastPress.current.before);
     lastPress.current = null;

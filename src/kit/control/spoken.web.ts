@@ -8,14 +8,14 @@ interface Key {
   currentTarget: { click: () => void };
 }
 
-/** Keys press buttons by themselves, and the return key everything else. */
+/** A browser's space bar presses buttons only: this adds all other controls. */
 function pressBySpace(event: Key): void {
   if (event.key !== ' ') return;
   event.preventDefault();
   if (!event.repeat) event.currentTarget.click();
 }
 
-/** Only a tab may be selected in a browser; a button is the current one. */
+/** Browsers ignore `aria-selected` on buttons: those get `aria-current`. */
 export function spoken({ 'aria-selected': selected, ...rest }: ControlProps): PressableProps {
   if (rest.role === 'button') return { ...rest, ...{ 'aria-current': selected } };
   return { ...rest, 'aria-selected': selected, ...{ onKeyDown: pressBySpace } };

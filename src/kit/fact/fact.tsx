@@ -2,13 +2,13 @@ import { isValidElement, type ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Text, type TextProps } from '../text/text';
 
-/** What isn't named here belongs to the value's text. */
+/** All other properties go to the value's text. */
 export interface FactProps extends Omit<TextProps, 'children' | 'style'> {
   label: string;
   /** A text, or an element in its place. */
   value: ReactNode;
   boldLabel?: boolean;
-  /** On the label's line, at its end, while there is room for both. */
+  /** Puts the value at the end of the label's line, if it fits. */
   beside?: boolean;
   style?: StyleProp<ViewStyle>;
 }

@@ -90,7 +90,7 @@ function strokes(path: string): Drawing {
   return { width: 512, height: 512, shapes: [{ path, line: 48 }] };
 }
 
-/** Fills its box also where that is flat. */
+/** Fits low, wide boxes. */
 function flatChevron(path: string): Drawing {
   return { width: 448, height: 256, shapes: [{ path, line: 64 }] };
 }
@@ -143,7 +143,7 @@ export const RegularIconDrawings: Record<RegularIcons, Drawing> = {
   FileUser: composed([filled(faFile), 1, 256, 256], [filled(faUserFilled), 0.4, 256, 336]),
   Faceid: FACE_ID,
   Fingerprint: filled(faFingerprint),
-  // For the good news as well as for the offer.
+  // Despite their names, these also show with good news.
   Faceiddegraded: ringed(faFaceSmile),
   Fingerprintdegraded: ringed(faFingerprint),
   FolderPlus: outlined(faFolderPlus),

@@ -5,9 +5,9 @@ import { announce } from '@/platform/announce';
 type LiveProps = ViewProps & {
   /** What it shows, in words. */
   says: string;
-  /** Something went wrong, or was done at last: it doesn't wait for other speech. */
+  /** For an error, or work done at last: interrupts other speech. */
   isUrgent?: boolean;
-  /** A number that a press changes is no news before that. */
+  /** Silent at first: only changes are heard. */
   changesOnly?: boolean;
 };
 

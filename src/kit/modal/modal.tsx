@@ -20,7 +20,7 @@ export const ModalContext = createContext<[ModalState, (state: ModalState) => vo
 ]);
 
 export type ModalProps = Omit<PlatformModalProps, 'visible' | 'onRequestClose'> & {
-  /** The one property that is followed after the first show. */
+  /** May change later, unlike `fullScreen` and `halfscreen`. */
   open?: boolean;
   fullScreen?: boolean;
   halfscreen?: boolean;

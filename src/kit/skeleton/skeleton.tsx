@@ -23,7 +23,7 @@ export function Skeleton({ h = 30 }: { h?: DimensionValue }) {
     };
   }, [shade, opacity]);
 
-  // The darker layer fades in, since only opacities are animated beside the script's thread.
+  // A darker layer fades in: to animate a colour, phones would need the script's thread.
   return (
     <View aria-hidden style={{ height: h }}>
       <Animated.View style={[styles.light, { opacity }]}>

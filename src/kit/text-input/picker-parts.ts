@@ -1,7 +1,7 @@
 import { spoken } from '../control/spoken';
 import type { Picker, PickerParts } from './picker-types';
 
-/** The whole field is one control, not a text that can't be typed. */
+/** To screen readers the field is one control, its text hidden. */
 export const pickerParts = ({ name, value, hint, isOpen }: Picker): PickerParts => ({
   box: spoken({
     accessible: true,
@@ -12,7 +12,7 @@ export const pickerParts = ({ name, value, hint, isOpen }: Picker): PickerParts 
     'aria-expanded': isOpen,
     accessibilityHint: hint,
   }),
-  // It takes no touch either, so that scrolling over it opens nothing.
+  // A touch on the text would open the list while the member scrolls.
   aroundText: { 'aria-hidden': true, pointerEvents: 'none' },
   text: { tabIndex: -1 },
 });

@@ -3,7 +3,7 @@ import type { Picker, PickerParts } from './picker-types';
 
 const KEYS = [' ', 'Enter'];
 
-/** Only a text of its own tells a browser's screen reader what is chosen, required and wrong. */
+/** The input is the control: a browser's screen reader finds value, `required` and error there. */
 export const pickerParts = ({ isOpen = false, isDisabled, open }: Picker): PickerParts => ({
   box: {},
   aroundText: { pointerEvents: isDisabled ? 'none' : 'auto' },

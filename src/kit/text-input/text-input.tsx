@@ -127,7 +127,7 @@ export const Input = memo(function Input({
   return (
     <View>
       <Pressable ref={area} accessible={false} tabIndex={-1} {...picker?.box} onPress={pressArea}>
-        {/* On phones an empty text is as high as its line. */}
+        {/* An empty label would take a line on phones. */}
         {(label || required) && (
           <FieldLabel
             variant={variant}
@@ -168,7 +168,7 @@ export const Input = memo(function Input({
                 // A password that is shown is a text like any other to the keyboard, which would learn it.
                 {...(isPassword && { autoCorrect: false, spellCheck: false })}
                 inputMode={isPassword ? 'text' : inputMode}
-                // The phone knows the member's own.
+                // The phone offers the member's own address or number.
                 autoComplete={inputMode === 'email' || inputMode === 'tel' ? inputMode : undefined}
                 secureTextEntry={isHidden}
                 placeholderTextColor={shared.placeholder.color}

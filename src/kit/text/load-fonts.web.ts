@@ -1,7 +1,7 @@
 import { Figtree_400Regular } from '@expo-google-fonts/figtree/400Regular';
 import { Figtree_700Bold } from '@expo-google-fonts/figtree/700Bold';
 
-// expo-font knows no weights, and a browser looks for both under one family name.
+// A browser wants both weights under one family name, which expo-font can't do.
 export async function loadFonts() {
   const faces = [
     new FontFace('Figtree', `url(${Figtree_400Regular})`, { weight: '400' }),

@@ -13,7 +13,7 @@ export function useTextScale() {
 }
 
 /**
- * Phones enlarge texts by themselves. But where letters may only grow so far, Android's lines grow on.
+ * Phones enlarge texts by themselves. Where letters have a limit, Android needs one for the lines, too.
  */
 export function enlargeText(style: StyleProp<TextStyle>, scale: number): StyleProp<TextStyle> {
   const whole = PixelRatio.getFontScale();

@@ -17,7 +17,7 @@ export function widestWord(text: string): number {
 
 /**
  * How much a text may be enlarged before one of its words must be broken, but at least its normal
- * size. Its widest layout tells the room that it has: with smaller letters it may take less.
+ * size. Its widest layout counts as its room, since smaller letters may take less.
  */
 export function useWholeWords(text: string, fontSize: number) {
   const { width: window } = useWindowDimensions();

@@ -16,7 +16,7 @@ export const roles = {
   line: '#C4C4C4',
   /** Behind the titles of screens, from above to below. */
   frame: ['#0071A3', '#002E58'],
-  /** Over what a sheet or menu takes the place of, and over what a tour doesn't point at. */
+  /** Dims what lies behind a sheet or menu, and what a tour doesn't point at. */
   veil: '#00000080',
   thinVeil: '#00000040',
 } as const;

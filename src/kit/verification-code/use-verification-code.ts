@@ -17,7 +17,7 @@ export function useVerificationCode(
   const stylesTheme = codeStyles(useTheme());
   const [inputRefs] = useState(() => Array.from({ length: digits }, () => createRef<TextInput>()));
   const [code, setCode] = useState(() => inputRefs.map(() => ''));
-  // Two quick keys arrive before the first is drawn, and a caller may keep `clear` for long.
+  // The newest code: for a second key before the first is drawn, and for a `clear` kept for long.
   const latest = useRef(code);
 
   const replaceCode = (next: string[]) => {

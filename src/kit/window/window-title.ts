@@ -2,7 +2,7 @@ import { createContext, useContext, useEffect, useRef } from 'react';
 import type { Text } from 'react-native';
 import { readFrom } from '@/platform/reading-place';
 
-/** By what the window around is named; nothing outside of windows, and in what is covered there. */
+/** The id of the window's title; undefined outside of windows and in covered content. */
 export const WindowTitle = createContext<string | undefined>(undefined);
 
 /** For a heading: it names the window that it stands in, and a screen reader begins there. */

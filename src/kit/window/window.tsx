@@ -4,7 +4,7 @@ import { ModalWindow, type ModalWindowProps } from '@/platform/modal-window';
 import { WindowTitle } from './window-title';
 
 type WindowProps = ModalWindowProps & {
-  /** Its name in a browser while it has no title, or for good. */
+  /** Names the window in a browser while it has no title. */
   'aria-label': string;
 };
 

@@ -84,14 +84,14 @@ function Body({ withScroll = true, ...props }: ContainerProps) {
   const room = { marginBottom: Math.max(useKeyboardRoom() - bottom, 0) };
   useEffect(() => props.onScrollViewRef?.(view), []);
   const tabBar = useFrameSizes((sizes) => sizes.tabBar);
-  // A browser brings what the keyboard comes to into view, and the tab bar would cover it there.
+  // A browser scrolls a focused field just into view, where the tab bar would cover it.
   const aboveTabs = { scrollPaddingBottom: tabBar + ABOVE_TABS } as ViewStyle;
   const frameRoom = useFrameRoom();
   // What takes the content's place may be longer than the screen.
   const isPage = !withScroll && !props.caseCondition;
   const movesOverTitle = isPage && frameRoom < LITTLE_ROOM;
-  // A page that scrolls by itself stands here as well: elsewhere it would load anew when the phone
-  // is turned.
+  // A page that scrolls by itself keeps this ScrollView, switched off: in another view it would load
+  // anew when the phone is turned.
   const isStill = isPage && !movesOverTitle;
   return (
     <ScrollView

@@ -35,7 +35,7 @@ export interface CargarArchivoProps {
   dismiss: (visible?: boolean, loading?: boolean, permissions?: boolean) => void;
   /** For the member's portrait: offers to remove it in place of the documents. */
   deleteImage?: () => void;
-  /** Hide and show the picker while the camera is open; the second one goes first. */
+  /** Hide and show the picker around the camera. With both given, only the second is called. */
   selectOpcionPhoto?: (visible: boolean) => void;
   selectOpcionPhotoUser?: (visible: boolean) => void;
 }

@@ -22,7 +22,7 @@ export function PersonalyCamera() {
   );
 }
 
-/** Nobody hears of a photograph that was taken while the camera was being closed. */
+/** A photograph that comes after the camera was closed reaches no screen. */
 function capture({ base64, size, uri }: Picture): void {
   const { onCapture, setPhotoUri } = useCameraStore.getState();
   const id = `photo_${Date.now()}.jpg`;

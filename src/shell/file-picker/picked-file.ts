@@ -2,7 +2,7 @@
 export interface PickedFile {
   /** The content in Base64, without a data address before it. */
   image: string;
-  /** Where it lay when it was chosen, as `uri`. It tells files apart; nothing lies there any more. */
+  /** Where the file lay when chosen, as in `uri`. Tells files apart; nothing can be read there. */
   fileCopyUri: string;
   fileName: string;
   /** In bytes. */

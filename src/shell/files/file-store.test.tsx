@@ -39,7 +39,7 @@ it.each<[type: FileToSave['type'], name: string, path: string]>([
   await expect(save({ type, file, fileName })).resolves.toMatchObject([
     { path, status: 'Downloaded' },
   ]);
-  // Nothing of the way there stays in the cache.
+  // The download leaves no copy in the cache.
   expect(saved()).toEqual([path]);
   expect(phone.files.get(path)).toBe(PDF);
 });

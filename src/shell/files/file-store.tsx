@@ -28,7 +28,7 @@ export interface FileToSave {
 }
 
 interface FileState {
-  /** What was last handed over, and after that what became of it. */
+  /** The files last handed over; once saved, with the results. */
   files: FileToSave[];
   resetStore: () => void;
   /** Saves files where the member finds them, tells him and shows them. It never fails. */

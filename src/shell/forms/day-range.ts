@@ -6,7 +6,7 @@ export interface DayRange {
   finalyDate: string;
 }
 
-/** What each of the two days is told. */
+/** The error texts of the two days. */
 interface RangeTexts {
   missing: DayRange;
   reversed: DayRange;

@@ -4,7 +4,7 @@ import { straightApostrophes } from '@/core/names';
 import { readText } from '@/core/read';
 import { type ValidationRules, Validator } from '@/core/validator';
 
-/** What is wrong with a value, beside the form's others; nothing when it is right. */
+/** Tells what is wrong with a value, if anything. `form` has all values. */
 interface FieldCheck {
   (value: string, form: Record<string, string>): string | null;
   isPhone?: boolean;
@@ -12,7 +12,7 @@ interface FieldCheck {
 }
 type FieldChecks<Name extends string> = Partial<Record<Name, FieldCheck>>;
 
-/** Some messages hold their words together, which under a field would break them in the middle. */
+/** Some messages have non-breaking spaces: under a field, words would break in the middle. */
 export const byRules =
   (rules: ValidationRules) =>
   (value: string): string | null =>

@@ -26,7 +26,7 @@ async function openSelector() {
 }
 
 beforeEach(async () => {
-  // Read before: the notice that would go first.
+  // Marks a notice as read that would open first.
   await setValueFromAsyncStorage('showNewMethodPay-null', true);
   jest.useFakeTimers();
   ObserverContracts.onNativeChange(changeContractAndNavigate);

@@ -57,7 +57,7 @@ function ListContracts() {
     }, CHANGE_MS);
     laterInSession(() => {
       const { content } = useBottomSheetStore.getState();
-      // What the rebuilt screen has to say meanwhile matters more.
+      // A sheet that the rebuilt screen has opened goes first.
       if (!isDone() || (content && content !== selector)) return;
       const success = <SuccessChangeContract />;
       useBottomSheetStore.setState({ isVisible: true, content: success, closeInOverlay: true });

@@ -1,7 +1,6 @@
 import { Button, type ButtonProps } from '@/kit/button/button';
 import { Icon } from '@/kit/icon/icon';
 
-/** Opens the filter of a list. */
 export const FilterButton = ({ onPress }: Pick<ButtonProps, 'onPress'>) => (
   <Button
     text="Filtrar"

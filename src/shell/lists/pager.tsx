@@ -46,7 +46,7 @@ export function Pager<Item>(props: PagerProps<Item>) {
     choose(1);
   }
   const count = data.length > numItems ? Math.ceil(data.length / numItems) : numPages || 1;
-  // A page that has gone doesn't come back with a longer list.
+  // A list that got shorter shows its last page, and stays there when it grows.
   if (page > count) choose(count);
 
   useEffect(() => {

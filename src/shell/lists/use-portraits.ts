@@ -14,7 +14,7 @@ export function usePortraits<Person extends IdentifiedBeneficiary>(people: reado
     if (asked.length === 0) return;
     consultarFotosUsuario(asked).then(
       ({ data }) => setPortraits(data),
-      // The people are whole without them.
+      // Without portraits, people still show.
       () => {},
     );
   }, [JSON.stringify(asked)]);

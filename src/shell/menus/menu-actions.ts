@@ -5,7 +5,7 @@ import { closeSession } from '../close-session';
 import { navigationRef, openRoute } from '../navigation';
 import type { RemoteMenuAction, RemoteMenuEntry } from './menu-document';
 
-/** The way to a page of ours opens a moment later, when the page has heard where to go. */
+/** Gives the private page time to move to its new path before the member sees it. */
 const PAGE_DELAY_MS = 200;
 
 function movePage(path: string): void {

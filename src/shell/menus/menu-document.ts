@@ -108,7 +108,7 @@ async function readNewestDocument(): Promise<unknown> {
   document.catch(() => {});
   await reloadStringConstantsService().catch(() => {});
   if (documentAddress() === address) return document;
-  // In silence, and with the next reading at once: whoever waits for this one gets that one's answer.
+  // `silent`, with a new reading at once, gives the new answer to whoever waits for the old one.
   queryClient.cancelQueries({ queryKey: keyOf(documentName()) }, { silent: true });
   return readDocument();
 }

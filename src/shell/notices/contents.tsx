@@ -22,7 +22,7 @@ export function CentredText({ name }: { name: TextConstant }) {
   );
 }
 
-/** What is deleted for good is told in the built-in words alone. */
+/** No remote list may change what is said about the deletion. */
 export function AccountDeletionText() {
   const texts = builtInConstants;
   return (

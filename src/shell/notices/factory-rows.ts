@@ -7,7 +7,7 @@ export type NoticeTable = Record<string, NoticeRow>;
 
 /** Whoever shows one of these may replace its texts and add handlers. */
 export const NOTICES = {
-  // A notice with the first title becomes the general alert: nobody reads the texts of these three.
+  // A notice titled "Error Interno" becomes the general alert: nobody reads the texts of these three.
   errorService: ['MSG_SERVICE_ERROR_TITLE', 'MSG_SERVICE_ERROR_BODY', 'cerrar'],
   envioIncidencia: ['MSG_SERVICE_ERROR_TITLE', 'MSG_ENVIO_INCIDENCIA'],
   errorGeneratingFiling: ['MSG_SERVICE_ERROR_TITLE', 'MSG_ERROR_RADICACION'],

@@ -31,7 +31,7 @@ const cardDeletion = (text: string): PropsModal => ({
 
 /** Information and questions. */
 export const Info = {
-  /** The button leads to the store, and the notice stays until whoever asked for it is content. */
+  /** The button leads to the store. The notice stays until its caller closes it. */
   updateVersion: () =>
     makeNotice('MSG_NO_ACCESS_TITLE', 'NEW_VERSION_MSG_BODY_NEW', [
       staysOpen(texts().NEW_VERSION_BTN_TEXT, 'goToStore'),

@@ -49,7 +49,7 @@ export async function preparePayment<Kind extends PaymentKind>(
   totalToPay(order.request.ivaTotal);
   const { onBack, onClose } = PAYMENTS[kind];
   const fromPSE = method.id === PSE.id;
-  // Member cards name theirs themselves, after the people and for every way to pay.
+  // Orders of member cards bring their own instalments, after the people, for every way to pay.
   const counted = !fromPSE && kind !== 'cards';
   const valoresAdicionales = [
     ...(counted ? [{ nombre: 'numCuotasTC', valor: instalments }] : []),
@@ -78,7 +78,7 @@ export async function openCheckout(
   method: MetodoPagoOption,
   more?: Partial<CheckoutRouteParams>,
 ): Promise<void> {
-  // The card becomes the preferred one when the payment has succeeded; one that was given up must not.
+  // A successful payment makes the remembered card the preferred one: forget that of an earlier attempt.
   if (isCard(method)) await rememberChoice('idMetodoPago', method.id);
   else await forgetChoice('idMetodoPago');
   const { needsAdult, flux } = factsOf(pagoInfo);

@@ -34,7 +34,7 @@ interface PaymentDetailProps<Kind extends PaymentKind> {
   /** An amount that the member typed himself: each way to pay has a limit for it. */
   typedAmount?: number;
   methodLabel?: string;
-  /** What else a card could do. */
+  /** An offer for members who pay by card. */
   cardOffer?: ReactNode;
   /** Runs before the checkout opens. It may refuse, and so may the member, who then stays. */
   beforeCheckout?: (
@@ -79,7 +79,7 @@ export function PaymentDetail<Kind extends PaymentKind>(props: PaymentDetailProp
   async function proceed() {
     setAsked(true);
     if (!method) return;
-    // First of all: it is for the contract that the member sees now.
+    // Before any wait: the order is for the contract seen now.
     const order = await props.order(instalments);
     const more = await props.beforeCheckout?.(method);
     if (more === 'stays') return;

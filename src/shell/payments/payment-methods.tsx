@@ -23,7 +23,7 @@ interface PaymentMethodsProps {
   /** Nothing yet, where the member has no preferred card. */
   value?: MetodoPagoOption;
   ways: WaysToPay;
-  /** He wanted to go on without one. */
+  /** The member tried to go on without a method. */
   isMissing?: boolean;
   onChange?: (chosen: MetodoPagoOption) => void;
 }

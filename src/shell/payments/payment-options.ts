@@ -50,7 +50,7 @@ export async function cardHolder() {
 
 export interface WaysToPay {
   options: readonly MetodoPagoOption[];
-  /** Stands there at first; without it the member himself says how he pays. */
+  /** Chosen at first. Without it the member has to choose. */
   preferred?: MetodoPagoOption;
   /** The saved cards could not be had. */
   lacksCards?: boolean;

@@ -3,7 +3,7 @@ import dayjs from 'dayjs';
 import { WindowPlace } from '@/platform/modal-window';
 import { DayChoice } from './day-choice';
 
-/** Its midnight. */
+/** The midnight that begins the day. */
 const inDays = (count: number) => dayjs().startOf('day').add(count, 'day').valueOf();
 const today = inDays(0);
 

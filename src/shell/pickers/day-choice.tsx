@@ -53,7 +53,7 @@ export function DayChoice({
   );
 }
 
-/** As the calendar does it: today without a day, none with null. */
+/** The day that the calendar marks at first. */
 const firstMarked = (day: CalendarProps['initialDate']) =>
   day === null ? undefined : dayjs(day).startOf('day').valueOf();
 

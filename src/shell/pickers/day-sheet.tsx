@@ -2,7 +2,6 @@ import { useBottomSheetStore } from '@/core/bottom-sheet-store';
 import { useScreenSheets } from '../screen/use-screen-sheets';
 import { DayChoice, type DayChoiceProps } from './day-choice';
 
-/** Lets the member choose a day. */
 export function useDaySheet() {
   const { openSheet } = useScreenSheets();
   const { closeBottomSheet } = useBottomSheetStore.getState();

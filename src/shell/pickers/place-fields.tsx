@@ -105,7 +105,7 @@ export function PlaceFields({
     if (isWaiting) return;
     const places = await readPlaces();
     const current = findDepartment(places);
-    // In a department that the list doesn't have, any town will do: it brings its own.
+    // If the list lacks the department, all towns show: each brings its own.
     const near = current && getCitiesForDepartament(current.dptoCode, places.cities);
     const towns = near?.length ? near : places.cities;
     await openRadioList({

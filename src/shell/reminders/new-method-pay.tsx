@@ -49,7 +49,7 @@ export function hideMessageInfoPay(): void {
   if (content === sheet) closeBottomSheet();
 }
 
-// Another sheet may take its place, and it may open after the member has logged out.
+// Ends the notice when another sheet replaces it, or when it opens after the logout.
 useBottomSheetStore.subscribe(({ content }, before) => {
   const isWanted = useVerifyViewMessagePay.getState().visibleMessageInfoPay;
   if (content === sheet ? !isWanted : before.content === sheet) hideMessageInfoPay();

@@ -48,7 +48,7 @@ export const useVerifyContract = create<VerifyContract>()((set, get) => ({
   },
 }));
 
-/** For the end of a session: what it did not get to read must not stay over the next one. */
+/** For the end of a session: unread reminders would lie over the next one. */
 export function hideReminders(): void {
   useVerifyContract.setState({ visible: false });
   hideMessageInfoPay();

@@ -52,7 +52,7 @@ async function judge(check: AccessCheck): Promise<Verdict> {
   return typeof shows === 'function' ? shows() : shows;
 }
 
-/** What has failed counts once it is waited for, which may be never. */
+/** Lets work fail in silence until somebody awaits it, if ever. */
 function begun<Value>(work: Promise<Value>): Promise<Value> {
   work.catch(() => {});
   return work;
@@ -68,9 +68,8 @@ async function passAll(verdicts: readonly Promise<Verdict>[]): Promise<void> {
 }
 
 /**
- * Asks for everything together; only behind a "no" of the phone's own rules nobody is asked any more.
- * `read` begins as soon as nothing but the server's word is missing. What it finds is nobody's to see
- * before `access` has come.
+ * Runs the checks together. Once one of the phone's own rules has said no, those behind it aren't asked.
+ * `read` begins when only the server's word is missing. Wait for `access` before you show what it found.
  */
 export function askAccess<Found>(
   checks: readonly AccessCheck[],

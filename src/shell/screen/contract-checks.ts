@@ -46,7 +46,7 @@ export const isCovered: Question = [
   'service',
 ];
 
-/** Neither cancelled nor suspended, or not over yet. */
+/** A cancelled or suspended contract is open until it ends. */
 export const isOpen: Question = [() => validacionAccesoContratoCancelado(), 'inActivo'];
 
 /** Not in arrears. */

@@ -54,7 +54,7 @@ export function useCoupledScroll() {
         screen.current = holder.current;
       },
     },
-    // On phones nothing but a height of its own gives a page one within a view that scrolls.
+    // Within a view that scrolls, a page on a phone only has the height that it is given.
     pageSize: { flexGrow: 0, flexShrink: 0, flexBasis: 'auto', height } as const,
     ofPage: { nestedScrollEnabled: pageScrolls, onScroll: onPageScroll } as WebViewProps['phone'],
   };

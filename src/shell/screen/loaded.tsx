@@ -25,8 +25,8 @@ export interface LoadedProps<Data> {
 const isNothing = (data: unknown) => data == null || (Array.isArray(data) && data.length === 0);
 
 /**
- * Loading, failed, nothing there, or the content: one of them always shows. An alert tells of a failure
- * alone: the next press closes it, and mostly leads away, so no button lies under it.
+ * Shows loading, failed, nothing there, or the content. While an alert tells of the failure, nothing shows
+ * here: the next press closes the alert and mostly leads away, so a button would be useless.
  */
 export function Loaded<Data>({ from, empty = 'No hay resultados', children }: LoadedProps<Data>) {
   const hasAlert = useAlertStore(({ show }) => show);

@@ -22,7 +22,7 @@ export interface OrderTrace extends Omit<OrderNotice, 'title'> {
 interface MailedAnswer {
   /** What was asked for, after "tu solicitud de". */
   subject: string;
-  /** Who has given no address is answered in another way. */
+  /** Empty if the member gave no address: he is answered otherwise. */
   mail: string;
   /** How long the answer takes at most. */
   timeLimit: string;
@@ -48,9 +48,9 @@ export class LostOrder extends Unanswered {
 const TITLE = 'No sabemos si tu solicitud llegó';
 
 /**
- * For work that fails as `Unanswered` when nobody says what has become of it, as services called with
- * `isOrder` do. It may have been done: the member is led to where it would show, away from the button
- * that orders it again. An application that is closed meanwhile tells him at its next start.
+ * For work that fails as `Unanswered` when no answer comes, as services called with `isOrder` do. The
+ * order may have been carried out: the member is led to where it would show, away from the button that
+ * sends it again. If the application was closed meanwhile, he is told at its next start.
  */
 export async function ordering<Value>(
   { title = TITLE, open, ...trace }: OrderTrace,

@@ -44,7 +44,7 @@ export function PageTitle({ title, subtitle, user }: NonNullable<ContainerInfo['
 }
 
 const styles = StyleSheet.create({
-  // A part of a row as well as of a column, where a share of the room would leave it no height.
+  // Stands in rows and in columns: `flex: 1` would leave it no height in a column.
   titles: { flexShrink: 1 },
   white: { color: roles.onColour },
   apart: { marginVertical: 6 },

@@ -10,7 +10,7 @@ import { Loaded } from './loaded';
 const ABOVE_TABS = 14;
 
 interface PageViewProps extends WebViewProps {
-  /** What the page answers with an error status is its own matter. */
+  /** An error status is no failure: the page tells of it. */
   showsOwnErrors?: boolean;
 }
 

@@ -36,7 +36,7 @@ async function tellFailure(error: unknown, leave?: () => void): Promise<void> {
   else await showServiceError(leave);
 }
 
-/** He needs to know it also when his session has ended meanwhile: it may have been done. */
+/** The order may have been carried out, so the member is told even after his session. */
 const isAboutOrder = (error: unknown) => error instanceof Failure || error instanceof Unanswered;
 
 /**
@@ -66,8 +66,8 @@ const SCREENS = 'screens';
 
 /**
  * What a button gets, and a field for its keyboard's sending key. Further presses there do nothing
- * until the work of the last one has ended. Work that sets off other work calls it by its own name:
- * without an event this doesn't compile.
+ * until the work of the last one has ended. Work that starts other work calls it directly: a
+ * handler from here would ignore the call, and doesn't compile without an event.
  */
 export function press(work: Work, leave?: () => void) {
   return async (_event: NativeSyntheticEvent<unknown>): Promise<void> => {

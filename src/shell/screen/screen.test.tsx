@@ -97,7 +97,7 @@ describe('a screen that reads while the server still decides', () => {
 
   const openBills = () => openScreens({ Bills }, { others: ['Microfront'] });
 
-  /** Until then the member sees the loader alone. */
+  /** Also checks that the member still sees the loader alone. */
   async function hasRead() {
     await waitFor(() => expect(read).toHaveBeenCalled());
     await act(async () => {});

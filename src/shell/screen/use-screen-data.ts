@@ -11,8 +11,8 @@ import type { Loadable } from './loaded';
 
 interface Opening<Found, Data> {
   /**
-   * What the data are about beside the contract, when it can change while the screen is open. A
-   * screen with parameters of its own is built anew for others, and needs none.
+   * What the data are about beside the contract, if the member can change it on the open screen.
+   * Route parameters don't count: with other ones the screen is built anew.
    */
   about?: string;
   /** The first "no" in this order decides. */
@@ -23,8 +23,8 @@ interface Opening<Found, Data> {
    */
   read?: () => Found | Promise<Found>;
   /**
-   * Whatever needs his access, with what is being read. `isSeen` is for what it tells him beside the
-   * data: he may have left by then.
+   * Runs once the member has access, and gets what `read` finds. Ask `isSeen` before you show a notice:
+   * he may have left.
    */
   load?: (found: Promise<Found>, isSeen: () => boolean) => Data | Promise<Data>;
   /**
@@ -37,7 +37,7 @@ interface Opening<Found, Data> {
 }
 
 export interface ScreenData<Data> extends Loadable<Data> {
-  /** Takes the content's place. What a press refuses doesn't: see `Refusal`. */
+  /** Takes the content's place. A refused press shows a notice instead. */
   caseCondition?: ScreenState;
 }
 
@@ -50,7 +50,7 @@ function useStateAbout<Value>(about: string) {
   return [value, (next: Value) => keep({ about, value: next })] as const;
 }
 
-/** Leads nowhere: for what no `Loaded` draws, so that the alert alone tells of its failure. */
+/** A `leave` that leads nowhere. For data without a `Loaded`: only the alert tells of a failure. */
 export const stay = () => {};
 
 /**
@@ -65,7 +65,7 @@ export function useScreenData<Found, Data = Found>(
   const { numContrato, famUsr } = useCurrentContract();
   const about = [numContrato, famUsr, opening.about].join('|');
   const [outcome, setOutcome] = useStateAbout<Outcome<Data>>(about);
-  // It lasts as long as the screen is about the same.
+  // A refusal holds until `about` changes.
   const [caseCondition, refuse] = useStateAbout<ScreenState>(about);
   const navigation = useNavigation();
   const isFocused = useIsFocused();
@@ -87,7 +87,7 @@ export function useScreenData<Found, Data = Found>(
         if (typeof error.shows === 'string') refuse(error.shows);
         else LayoutActions.notifyModal(error.shows, true, isSeen);
       } else if (!(await ObserverConnection.goOnWithLine(() => isWanted() && open()))) {
-        // First the alert: what lies under it depends on it.
+        // First the alert: while it shows, `Loaded` is empty.
         if (leave && isSeen()) await showServiceError(leave);
         if (isWanted()) setOutcome({ status: 'error' });
       }
@@ -112,7 +112,7 @@ export function useScreenData<Found, Data = Found>(
     };
   }, [about, everyFocus && isFocused]);
 
-  // Whom a notice has sent to complete his data comes back with them.
+  // The member may come back with data that a notice asked for.
   useEffect(() => {
     if (isFocused && hasNotice.current) open();
   }, [isFocused]);

@@ -18,7 +18,7 @@ export function useIsHere(): () => boolean {
 
 let lastAsked: symbol;
 
-/** The member may press on until a sheet shows. Then he doesn't want it any more. */
+/** A sheet shows a moment after the press. New work, another sheet or leaving cancels it. */
 function followMoment(isHere: () => boolean): () => boolean {
   const own = Symbol('a sheet');
   lastAsked = own;

@@ -22,9 +22,9 @@ export function useRouteState<Value>(name: string, initial: Value) {
 }
 
 /**
- * A screen from the middle of a road, with its route's parameters as its properties. Remote menus
- * and pages can open it as well: without what it needs, the member begins where the road does, on
- * another route or in a page. For another person, invoice or whatever it needs it is built anew.
+ * A screen from the middle of a flow, with its route's parameters as its properties. Remote menus
+ * and pages can open it without what is `needed`: the member then begins at `start`. With another
+ * person, invoice or whatever is `needed`, the screen is built anew.
  */
 export function withParams<Name extends RouteName>(
   needed: keyof RouteParams[Name],
@@ -33,7 +33,7 @@ export function withParams<Name extends RouteName>(
 ) {
   return function ScreenWithParams() {
     const given = useRoute().params as Record<PropertyKey, unknown> | undefined;
-    // A screen that leads back here may bring other parameters: those it began with still hold.
+    // A screen that leads back here may bring parameters without `needed`: the old ones still hold.
     const [params, keep] = useState(given);
     if (given !== params && given?.[needed]) keep(given);
     const navigation = useNavigation();

@@ -7,7 +7,7 @@ import { SideBar } from './side-bar';
 import { SidebarLeft } from './sidebar-left';
 import { SidebarRight } from './sidebar-right';
 
-/** The home loads before what nobody has asked for yet. */
+/** The home loads first: the menus are still closed. */
 const HOME_FIRST_MS = 2000;
 
 const close = (side: 'left' | 'right') => () => LayoutActions.notifySideBar(side, false);
@@ -23,7 +23,7 @@ export function SideBars() {
     return () => clearTimeout(timer);
   }, [isPrivate]);
 
-  // A start without a connection left them empty.
+  // A start without a connection leaves the menus empty.
   const isOpen = isLeftOpen || isRightOpen;
   useEffect(() => {
     const { left, right } = useMenus.getState();

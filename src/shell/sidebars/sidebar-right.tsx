@@ -15,7 +15,7 @@ import { Loaded } from '../screen/loaded';
 import { useLastVisit } from './last-visit';
 import { MenuRow } from './menu-row';
 
-/** Whatever the menu holds, and before it has come: the member can always leave. */
+/** For a menu that lacks it or is still to come: the member can always log out. */
 const WAY_OUT: RemoteMenuEntry = {
   title: 'Cerrar sesión',
   iconName: 'CerrarSesion',

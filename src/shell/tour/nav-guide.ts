@@ -23,8 +23,8 @@ const FIRST_PAGE_STEP = 4;
 const PAGE_LIMIT_MS = 3000;
 
 /**
- * From its first step on nobody but the page opens the frame again. The tour ends with the page that
- * knows of it.
+ * From the page's first step on, only the page can end the tour and free the frame's buttons. So the
+ * tour ends when the page goes.
  */
 export function endTourWithPage(): void {
   const { step, close } = useNavGuide.getState();
