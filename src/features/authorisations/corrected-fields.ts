@@ -4,7 +4,7 @@ import { useFields } from '@/shell/forms/use-fields';
 import { navigationRef } from '@/shell/navigation';
 
 interface Corrections {
-  /** The open screen of the step before, by its key: it lasts as long as the request. */
+  /** The key of the screen with the step before: that screen stays open as long as the request lasts. */
   step?: string;
   /** What had been filled in for the member, and what he has made of it. */
   initial: Record<string, string>;
@@ -15,7 +15,7 @@ const KEY = 'correctedContact';
 
 const stepBefore = () => navigationRef.routes().at(-2)?.key;
 
-/** A correction of what has changed meanwhile no longer counts. */
+/** Drops the member's correction of a value that has changed since. */
 function corrected<Name extends string>(
   initial: Record<Name, string>,
   step: Corrections['step'],

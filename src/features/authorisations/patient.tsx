@@ -12,13 +12,13 @@ export interface UserSel extends ShownPerson {
   userNumber: string | number;
   /** The address of a picture. */
   userProfile?: string | null;
-  /** Among how many the member could choose. */
+  /** How many patients the member could choose from. */
   lengthPatient?: number | string;
 }
 
 export interface PatientParams {
   userSel: UserSel;
-  /** The same count, for the screens that don't change anything. */
+  /** The same count as `lengthPatient`, for the screens that only show authorisations. */
   totalAceptados: number | string;
 }
 

@@ -15,12 +15,12 @@ import type { ContractBeneficiary } from '@/session/records';
 
 const MOST_CARDS = 25;
 
-/** In points at normal text size; what has less room goes below. */
+/** The least widths, in points at normal text size. A part that has less room moves to the next line. */
 const NARROWEST = { name: 130, value: 100, counter: 150 };
 
 interface CardUserCarneProps {
   person: ContractBeneficiary;
-  /** Of all his cards. */
+  /** What all the cards ordered for this person cost. */
   valor: number;
   onChange: (quantity: number) => void;
 }

@@ -8,7 +8,7 @@ import type { ContractBeneficiary } from '@/session/records';
 import { signedInDocument } from '@/session/signed-in-person';
 import { Refusal } from '@/shell/screen/access';
 
-/** Of one card, net, its tax, and both together. */
+/** The price of one card: net, its tax, and both together. */
 export interface CarnetValues {
   valorBase: number;
   valorIVA: number;

@@ -18,7 +18,7 @@ export interface OrderParams {
 export const countCards = (people: readonly OrderedCards[]) =>
   people.reduce((total, { quantitySelected }) => total + quantitySelected, 0);
 
-/** The signs that part the records and their fields can't stand within one. */
+/** `&` parts the records and `|` their fields, so a value must have neither. */
 const withoutSeparators = (value: unknown) => String(value ?? '').replace(/[|&]/g, ' ');
 
 async function orderRecords(people: readonly OrderedCards[], shipping: ShippingData) {
@@ -48,7 +48,7 @@ async function orderRecords(people: readonly OrderedCards[], shipping: ShippingD
     .join('&');
 }
 
-/** Its instalments follow the people, also where nobody counts them. */
+/** The instalments stand after the people, even for a way to pay that has none. */
 export async function duplicatesOrder(
   { beneficiaries, carnetValues, shipping }: OrderParams,
   instalments: number,

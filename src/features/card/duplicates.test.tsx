@@ -119,7 +119,7 @@ test('one card more for one of two people with the same number is one card', asy
   openScreens({ ListaDuplicado });
   const [more] = await screen.findAllByRole('button', { name: /^Aumentar los carnés/ });
   fireEvent.press(more);
-  // His own, and the total.
+  // The price for one of the two, and the total.
   await waitFor(() => expect(screen.getAllByText('$21.420')).toHaveLength(2));
   expect(screen.queryByText('$42.840')).toBeNull();
 });
@@ -188,7 +188,7 @@ describe('the places of the address', () => {
   test('are chosen from lists', async () => {
     await open();
     await openAddress();
-    // His own department goes by another name here.
+    // The list has another name for the department of the member's own address.
     await stands('Departamento', 'DISTRITO CAPITAL');
     await choose('Ciudad', 'BOGOTA D.C.');
     await choose('Departamento', 'AMAZONAS');
@@ -289,7 +289,7 @@ test('the address of this order outlives the end of the application at the list'
     mail: 'otra@correo.test',
   };
   const params = { ...address, numContrato: '200100', famUsr: '1' };
-  // What was in memory alone has gone.
+  // The application has started anew: only the route's parameters are left of the order.
   openScreens({ PagoDuplicado, ListaDuplicado }, { next: { DetalleDuplicadoCarne }, params });
   await addFor('ELENA');
   await press('Continuar');

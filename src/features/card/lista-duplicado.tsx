@@ -67,7 +67,7 @@ function Quantities({ people, carnetValues }: QuantitiesProps) {
 
   function continueDetalle() {
     const shipping = shippingData();
-    // Other ways than that of the address lead here, too; it leads back to these quantities.
+    // Some ways lead here before the address. The screen that asks for it leads back to these quantities.
     if (!shipping) askForAddress();
     else goTo('DetalleDuplicadoCarne', { beneficiaries, carnetValues, shipping });
   }

@@ -12,7 +12,7 @@ const toCard = (sent: unknown) => readTexts(sent, 'identification', 'image');
 
 export type CardRecord = ReturnType<typeof toCard>;
 
-/** Draws the cards of a contract. A refusal mostly means its service ticket, so that goes first. */
+/** Draws the cards of a contract. A refusal is mostly about the service ticket, so that is renewed first. */
 export async function generarImagenCarne(person: {
   tipoDoc: string;
   numDoc: string;

@@ -17,7 +17,7 @@ export type OrderAddress = ShippingData & Partial<Pick<ContractRecord, 'numContr
 
 const KEY = 'datosEnvioPagoDuplicado';
 
-/** Of the order under way. */
+/** The address for the order under way. */
 export const shippingData = () => GlobalData.getItem(KEY) as ShippingData | undefined;
 export const keepShippingData = (data: ShippingData) => GlobalData.setItem(KEY, data);
 export const forgetShippingData = () => GlobalData.removeItem(KEY);
@@ -35,11 +35,11 @@ export async function ownShippingData(): Promise<ShippingData> {
   };
 }
 
-/** The screen that asks for it keeps the one that he has named for this order already. */
+/** Asks for the address. If the member has already named another one for this order, it is kept. */
 export const askForAddress = () =>
   goTo('PagoDuplicado', inStackThis('PagoDuplicado')?.params as OrderAddress | undefined);
 
-/** What he changes there shows when he is back, unless he has named another address for this order. */
+/** The member's changes show when he is back, unless he has named another address for this order. */
 export const changeOwnData = () =>
   goTo('EditarContacto', { ...inStackThis('PagoDuplicado')?.params, back: 'PagoDuplicado' });
 

@@ -88,7 +88,7 @@ export function CertificadosRetencion() {
           />
           <Button text="BUSCAR" onPress={press(find)} />
           {rows.length > 0 && (
-            // The field may say another year by now.
+            // The member may have chosen another year in the field since he searched.
             <Text variant="h3" bold role="heading">
               {`Certificados del año ${rows[0].year}`}
             </Text>

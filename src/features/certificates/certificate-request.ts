@@ -58,7 +58,7 @@ export async function requestCertificate(
     },
   });
   const number = readText(readAt(answer, 'data', 0, 'noveltyId'));
-  // It may have been accepted all the same.
+  // The request may have been accepted, even if its number is missing.
   if (!number) throw new Unanswered('La solicitud no tiene número');
   return number;
 }

@@ -12,7 +12,7 @@ const PARAMETROS_SOLICITAR_CONTRATOS_CERTIFICADOS = ['documentType', 'documentNu
 /** Older certificates lie in a system of their own, which knows them by their number alone. */
 const isOldYear = (year: string) => Number(year) < 2017;
 
-/** A contract that has a certificate in a year, which also says whose number `idCertificado` is. */
+/** A contract with a certificate. Its `year` also tells which system knows the number `idCertificado`. */
 export interface CertificateContractRow {
   year: string;
   idProduct: string;

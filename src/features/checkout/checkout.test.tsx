@@ -338,7 +338,7 @@ describe('a bank transfer', () => {
   test('that was left is taken up again, but for no other payment', async () => {
     const { address } = await leave();
     expect((await begin()).href).toBe(address.href);
-    // It may be paid.
+    // While nobody can tell its state, the transfer may have been paid.
     await steer({ rule: { match: 'transaction/state', do: 'status', status: 500, times: 2 } });
     expect((await begin()).href).toBe(address.href);
     expect((await begin(vouchers())).href).not.toBe(address.href);
@@ -358,7 +358,7 @@ describe('a bank transfer', () => {
     await shows(id);
     expect(await requestsTo(CHARGES)).toHaveLength(1);
     expect(await requestsTo('pago/modifica')).toEqual([]);
-    // It has been told: from now on the member may want to pay the same once more.
+    // The member has read that it is paid: from now on he may want to pay the same once more.
     expect(await getValueFromAsyncStorage('KeyPSE')).toBeNull();
   });
 
@@ -371,7 +371,7 @@ describe('a bank transfer', () => {
     await shows('Pago exitoso');
     await shows(id);
     expect(await requestsTo(CHARGES)).toHaveLength(2);
-    // The other one is still open.
+    // The transfer for the vouchers is still open.
     expect(await getValueFromAsyncStorage('KeyPSE')).not.toBeNull();
   });
 

@@ -7,7 +7,7 @@ export interface Detail {
   value?: string | number;
   /** The one figure that must not be overlooked. */
   isTotal?: boolean;
-  /** Written in small and capital letters of its own. */
+  /** The value keeps its own small and capital letters. */
   isExact?: boolean;
 }
 

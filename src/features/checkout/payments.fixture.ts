@@ -13,7 +13,7 @@ const PAYER = {
 };
 
 interface Details {
-  /** A saved card's, or "corresponsal"; a bank transfer without it. */
+  /** The id of a saved card, or "corresponsal". Without it, a bank transfer pays. */
   method?: string;
   concept: string | number;
   total: number | string;

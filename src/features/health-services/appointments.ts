@@ -12,7 +12,7 @@ import {
 
 /* The outside party that members book their appointments with. */
 
-/** How it knows a member, who is named as "1/10100001": his document's type and number. */
+/** The outside party's name for a member. `hash` is his document's type and number: "1/10100001". */
 export const getTokenBukeala = (hash: string, callback?: ServiceCallback) =>
   tellingOnce(
     callback,

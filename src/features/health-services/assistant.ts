@@ -34,7 +34,7 @@ export const AccesoOrientacionSaludN = (
     return { codigoRespuesta: readNumber(readAt(answer, 'codigoRespuesta')) };
   });
 
-/** The chat's vendor has credentials of its own. The callback gets what he answers under the name. */
+/** The chat's vendor has credentials of its own. The callback gets the field `name` of the answer. */
 async function askVendor(
   callback: ServiceCallback,
   makeCall: () => ServiceCall,

@@ -14,7 +14,7 @@ const selected = () => ObserverContracts.contractSelected;
 
 const mayBook: AccessCheck[] = [serverAllows('MODULE_CITAS'), menuCheck(MENU_KEY), isPaid];
 
-/** A cancelled contract that is still valid has passed the first look at the menu. */
+/** `menuCheck` passes a cancelled contract that is still valid without a look at its menu. */
 const isInMenu = () => verificarPermisoVista(MENU_KEY);
 
 export const appointmentsAccess: readonly AccessCheck[] = [

@@ -53,7 +53,7 @@ export function Citas() {
   return <Booking title="Citas" checks={appointmentsAccess} readAddress={readBookingAddress} />;
 }
 
-/** Needs no service for the page's address, so it stands in for the other one. */
+/** Stands in for `Citas`: it knows the page's address without asking a service. */
 export function CitasOld() {
   return <Booking checks={oldAppointmentsAccess} readAddress={readOldBookingAddress} />;
 }

@@ -69,7 +69,7 @@ async function readPage(): Promise<string> {
 
 const OUTSIDE = /^(https|tel|mailto):/i;
 
-/** The member's therapist waits outside the application. */
+/** Opens the address where the therapist waits for the member, outside the application. */
 function hear(message: string): void {
   const { id, url } = readRecord(getJsonParseOrValue(message));
   const address = readText(url);

@@ -12,7 +12,7 @@ import { compareTexts, type PrestadorRecord } from './providers';
 
 export interface ProviderParams {
   prestador: PrestadorRecord;
-  /** The one that the provider was found for stands first. */
+  /** The speciality that the provider was found for: it stands first. */
   especialidadSeleccionada?: string;
 }
 

@@ -88,7 +88,7 @@ export const consultarEspecialidades = async (
 export const consultarDirectorio = async (search: DirectorySearch): Promise<DirectoryAnswer> =>
   readAnswer(await ask('URL_SERVICE_DIRECTORIO_MEDICO', { ...search }));
 
-/** The same for the member himself. This service alone knows no accents. */
+/** The same search with the member's own document. Only this service wants names without accents. */
 export async function consultarDirectorioPersonalizado(
   search: DirectorySearch,
 ): Promise<DirectoryAnswer> {

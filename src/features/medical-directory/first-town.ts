@@ -21,10 +21,10 @@ async function getInfoDataGoogle(latitude: number, longitude: number): Promise<s
   return nearest.findLast(({ types }) => types.includes(DEPARTMENT))?.name.toUpperCase();
 }
 
-/** What the place where the member is goes by; nothing when nobody can tell. */
+/** The name of the place where the member is; nothing when nobody can tell. */
 export async function findPlaceName(): Promise<string | undefined> {
   const position = findPosition();
-  // An iPhone only keeps its position for others, so nobody waits for it here.
+  // On an iPhone the position is only kept for others, so the search doesn't wait for it.
   if (device.platform === 'ios') return undefined;
   const coordinates = (await position)?.coords;
   if (!coordinates) return undefined;
@@ -42,6 +42,6 @@ export function chooseFirstTown(
   return near ?? { cod: idCiudadContrato, nombre: nameCiudadContrato?.toUpperCase() ?? '' };
 }
 
-/** What a provider's detail names the town by. A phone that can't keep it holds up no search. */
+/** Keeps the town's name for a provider's detail. If the phone can't, the search goes on all the same. */
 export const keepTown = ({ nombre }: DirectoryOption) =>
   setValueFromAsyncStorage(GlobalData.StringConstants.KEY_NAME_CIUDAD, nombre).catch(() => {});

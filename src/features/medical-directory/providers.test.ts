@@ -67,7 +67,7 @@ test.each([
   ['San José', ['SAN JOSE', 'SAN JOSE DEL GUAVIARE']],
   ['VALLE DEL CAUCA', []],
   ['ANTIOQUIA', []],
-  // The department's own towns are elsewhere.
+  // The towns that share the department's name lie elsewhere.
   ['CÓRDOBA', []],
   ['', []],
 ])('the towns that go by the name %s', (name, found) => {

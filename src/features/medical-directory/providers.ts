@@ -37,7 +37,7 @@ export const readProvider = (provider: Record<string, unknown>): PrestadorRecord
     'observaciones',
     'medicoBukeala',
   ),
-  // Without a list of numbers none of them is to be shown.
+  // With `telefonos: null` the number in `telefono` must stay hidden.
   telefono: provider.telefonos === null ? '' : readText(provider.telefono),
   oportunidad: readNumber(provider.oportunidad),
   especialidades: readList(provider.especialidades).map((offer) =>

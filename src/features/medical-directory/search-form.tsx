@@ -21,7 +21,7 @@ type Choice = 'ciudad' | 'servicio' | 'especialidad';
 const isChosen = byRules({ required: true });
 const isName = byRules({ required: true, minlengthText: 3 });
 
-/** These signs would cut the address that asks: "Clínica 24/7" is found by its longest part. */
+/** These signs would break the service's address, so "Clínica 24/7" is searched by its longest part. */
 const searchable = (name: string) =>
   name
     .split(/[/\\?#]/)
@@ -59,7 +59,7 @@ export function SearchForm({ towns, firstTown }: SearchFormProps) {
   const openRadioList = useRadioList();
   const { values, clear } = fields;
 
-  /** A field that was emptied has left its code behind. */
+  /** `codes` still has the code of a field that was emptied since. */
   const code = (name: Choice) => (values[name] && codes[name]) || null;
   const codCiudad = code('ciudad');
   const codServicio = code('servicio');
@@ -77,7 +77,7 @@ export function SearchForm({ towns, firstTown }: SearchFormProps) {
       onSelect: ({ cod, nombre }) => {
         setCodes((held) => ({ ...held, [name]: cod }));
         fields.change(name, nombre);
-        // What was chosen below it may not exist there, and would find nobody.
+        // What the member has chosen in the fields below may not exist there, and would find nobody.
         if (name !== 'especialidad') clear('especialidad');
         if (name !== 'ciudad') return;
         clear('servicio');

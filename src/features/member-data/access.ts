@@ -32,7 +32,7 @@ export function misDatosAccess(): AccessCheck[] {
   ];
 }
 
-/** These plans don't depend on the server's word. */
+/** Members of these plans may ask for a change even if the server says no. */
 const isAlwaysAsked = ({ idPlan, idProduct }: ContractRecord) =>
   idPlan === '55' || idProduct === '10';
 

@@ -4,7 +4,7 @@ import type { PickedFile } from '@/shell/file-picker/picked-file';
 interface FilePickerProps {
   title: string;
   isOpen: boolean;
-  /** The picker itself goes and comes back while the camera is open. */
+  /** The picker calls this, too: it hides while the camera is open, and comes back afterwards. */
   onToggle: (isOpen: boolean) => void;
   onPick: (file: PickedFile) => void;
   onFail: (failure: unknown) => void;

@@ -10,7 +10,7 @@ export interface ListedPerson {
   relationship?: string;
 }
 
-/** Whom a route names. Half a document names somebody else than the member, too. */
+/** The person that a route names. Even half a document means somebody else than the member. */
 export function listedIn({ tipoId, id }: Partial<ListedPerson>): ListedPerson | undefined {
   const isNamed = (tipoId ?? id) != null;
   return isNamed ? { tipoId: tipoId ?? '', id: id ?? '' } : undefined;

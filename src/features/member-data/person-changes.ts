@@ -68,7 +68,7 @@ export function personUpdateRequest(person: CoverPerson, values: ContactUpdateVa
     codGradoEscolaridad: values.codGradoEscolaridad ?? null,
     fechaNacimiento: person.birthDate,
     ...names(person),
-    // Some records hold the word where a second name is missing.
+    // Some records hold the word "undefined" where a second name is missing.
     segundoNombre: secondName === 'undefined' ? null : secondName,
     genero: person.gender,
     codEstadoPersona: person.maritalStatus.code,

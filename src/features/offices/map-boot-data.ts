@@ -9,7 +9,7 @@ export interface Place {
 /** The directory writes numbers with a comma or a point. */
 const read = (value: string) => readNumber(readText(value).replace(',', '.'));
 
-/** Nothing for an office whose place nobody has written down; zeros stand for that, too. */
+/** Nothing for an office without coordinates. Zeros mean that there are none. */
 export function placeOf(office: Pick<Office, 'latitud' | 'longitud'>): Place | undefined {
   const latitud = read(office.latitud);
   const longitud = read(office.longitud);

@@ -38,8 +38,8 @@ export function useInicioDirectorio() {
     setWishes(places);
     setChecked(false);
     if (!places.ciudad.code || places.departamento === departamento) return;
-    // The town has come with its department. What is the only one there comes along, too; without an
-    // answer the member chooses it himself.
+    // A new department has brought its town along. If that town has only one service, this is chosen, too.
+    // Without an answer the member chooses it himself.
     const services = await getTypesOfServices(places.ciudad.code).catch(() => []);
     if (services.length !== 1) return;
     setWishes((held) => (held === places ? { ...places, servicio: services[0] } : held));

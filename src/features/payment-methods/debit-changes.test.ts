@@ -44,7 +44,7 @@ const asked = async () =>
 /** Lets the question pass that comes before all changes. */
 const AT_FIRST = { match: ASK, do: 'delay', ms: 1, times: 1 };
 
-/** Of the contract next door. */
+/** An answer about another contract. */
 const OTHER_CONTRACT = {
   do: 'body',
   json: { ...NEW_DEBIT.json, responseCabecera: { messageCode: '0', numContrato: '0200100' } },

@@ -14,7 +14,7 @@ import { Refusal } from '@/shell/screen/access';
 import { type OrderTrace, ordering } from '@/shell/screen/order';
 import { desactivarDomiciliacion } from './debit';
 
-/** The bank debits the contract each month by itself. */
+/** The service's refusal for a contract that the bank already debits each month. */
 const MONTHLY_DEBIT = '78';
 
 const unconfirmedDebit: OrderTrace = {
@@ -22,7 +22,7 @@ const unconfirmedDebit: OrderTrace = {
   text: 'No pudimos confirmar el cambio. Antes de intentarlo de nuevo, revisa si tu plan tiene pago automático y con qué tarjeta.',
 };
 
-/** For a change from its first request to its last: it may have been made, or made in part. */
+/** Holds a whole change, from its first request to its last. If it fails, part of it may have been made. */
 export const changingDebit = <Value>(work: () => Promise<Value>) =>
   ordering(unconfirmedDebit, work);
 
@@ -60,7 +60,7 @@ async function stopDebit(
   if (code !== DONE && (await lookAgain(contract))) throw new Error('El débito sigue activo');
 }
 
-/** Nothing pays the contract any more, unless it is another debit by now than the member has seen. */
+/** Ends the contract's debit, provided that it is still the one that the member has seen. */
 export const endDebit = (contract: DebitedContract, seen: DomiciliacionContrato) =>
   changingDebit(async () => {
     const found = await consultarDomiciliacion(contract);
@@ -70,7 +70,7 @@ export const endDebit = (contract: DebitedContract, seen: DomiciliacionContrato)
     await stopDebit(contract, found);
   });
 
-/** Answers what is against it; nothing when the card pays the contract from now on. */
+/** Has a card pay the contract from now on. Answers nothing when it does, else the reason against it. */
 async function tryCard(contract: DebitedContract, terms: DebitTerms): Promise<string | undefined> {
   const code = await confirming(async () =>
     inscribirTarjeta(contract, terms, await signedInPayer()),
@@ -90,7 +90,7 @@ export const changeDebit = (contract: DebitedContract, terms: DebitTerms) =>
     throw isLost ? new Refusal(lostDebit()) : new Error('El débito no quedó inscrito');
   });
 
-/** A card that was to go stays after all, and pays the contract as before. */
+/** For a card that couldn't be deleted: it pays the contract as before. */
 export async function resumeDebit(
   contract: DebitedContract,
   former: DomiciliacionContrato,

@@ -10,8 +10,8 @@ type Contact = Pick<PersonaRecord['datosBasicosGenericos'], 'mail'> &
   Pick<PersonaRecord['personaNatural']['datosBasicos'], 'celular'>;
 
 /**
- * What happens with a card is told by mail and mobile: without them the member is asked for them.
- * What counts as none differs by screen, for some records lack a field altogether or hold a "0".
+ * The member hears by mail and mobile what happens with his card, so he is asked for what is missing.
+ * Each screen says what counts as missing: some records lack a field altogether or hold a "0".
  */
 export async function reachableMember(
   canBeReached: (contact: Contact) => unknown,

@@ -91,7 +91,7 @@ export function CorrespondenceForm({ isReadOnly, canSave, ...props }: Correspond
           {...(name === 'correo' && { returnKeyType: 'send', onSubmitEditing: save })}
           required
           editable={!isReadOnly}
-          // What the company doesn't know is asked for from the start.
+          // A field that the company has no value for shows its error from the start.
           errorText={CHECKS[name](values[name])}
         />
       ))}

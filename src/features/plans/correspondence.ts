@@ -19,7 +19,7 @@ export interface Correspondence extends Residence {
   correo: string;
 }
 
-/** A place without a code can't be written to; its name may only stand in the catalogue. */
+/** Letters can't be sent to a place without a code. Its name may come from the catalogue. */
 const place = (code: string, name?: string): Place => (code && name ? { code, name } : NOWHERE);
 
 /** The holder of the plan's family, with where the company writes to him. */
@@ -67,7 +67,7 @@ export async function readCorrespondence(plan: PlanEntry): Promise<Correspondenc
   };
 }
 
-/** The service says that it has saved with any record; an empty list is no word of it. */
+/** Any record in the answer means that the service has saved. An empty list doesn't. */
 export async function saveCorrespondence(plan: PlanEntry, letters: Correspondence): Promise<void> {
   const { tipoIdentificacion, numIdentificacion } = await signedInDocument();
   await obtenerIp();

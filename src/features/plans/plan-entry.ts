@@ -30,8 +30,8 @@ export function contractOf(plan: PlanEntry) {
 }
 
 /**
- * The people and the letters of a family are its holder's, also for who holds another family of the
- * contract.
+ * Only a family's own holder may look after its people and its letters. The holder of another family of
+ * the contract is refused.
  */
 export const isNoBeneficiaryOf = (plan: PlanEntry): AccessCheck => [
   () => isNoBeneficiaryOfContract(contractOf(plan)),

@@ -63,7 +63,7 @@ test.each<[string, string, Partial<ContractRecord>, string | RegExp]>([
   expect(screen.queryByText(/^Número de contrato/)).toBeNull();
 });
 
-/** To his plans, which open anew. */
+/** The member is back at his plans, which have opened anew. */
 async function isBack() {
   await shows('Número de contrato: 200100-1');
   expect(openRoutes()).toEqual(['InicioMiPlan']);

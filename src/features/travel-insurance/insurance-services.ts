@@ -33,7 +33,7 @@ export interface ActivateBodyRequest extends InsuredPerson {
 }
 
 export interface InsurerAnswer {
-  /** 200 is success: the HTTP status always is. */
+  /** 200 means success. The HTTP status tells nothing: it is always 200. */
   api_status?: number;
   /** Empty for what it doesn't say. */
   api_data: { paisesOfac: string; voucher: string; error: string };

@@ -31,7 +31,7 @@ export async function findTravellers(): Promise<ContractBeneficiary[]> {
     .sort((one, other) => Number(isHolder(other)) - Number(isHolder(one)));
 }
 
-/** The same, for the lists to choose from: a contract without people has none to offer. */
+/** The same people, for the lists to choose from. A contract without people is refused. */
 export async function readTravellers(): Promise<ContractBeneficiary[]> {
   if (!ObserverContracts.contractSelected.informacionBeneficiarios?.length) {
     throw new Refusal('notAccess');

@@ -37,10 +37,10 @@ async function readMail(): Promise<string | undefined> {
   return (await getDataFilterContact(readAt(data, 'telecom'))).correo?.value;
 }
 
-/** A page may name anybody, but nobody else's papers are the member's to ask for. */
+/** A page may name anybody, but the member may only ask for the papers of people on his contracts. */
 async function findOwner({ tipodoc, numdoc }: FailedCertificate): Promise<string> {
   if (!tipodoc && !numdoc) return joinedDocument(await signedInDocument());
-  // Half a document names somebody else, too.
+  // Even half a document means somebody else than the member.
   if (!tipodoc || !numdoc) throw new Error('La persona no tiene un documento completo');
   const named = { tipoIdentificacion: readText(tipodoc), numIdentificacion: readText(numdoc) };
   if (!(await isOnHisContracts(named))) throw new Refusal('sinPermisos');

@@ -3,7 +3,7 @@ import { Button, type ButtonProps } from '@/kit/button/button';
 
 const Spinner = ({ fill }: { fill?: string }) => <ActivityIndicator color={fill} />;
 
-/** A button that turns while its press is worked on, and takes no other until then. */
+/** A button that shows a spinner while its press is worked on, and takes no other press until then. */
 export function BusyButton({
   isBusy,
   text,

@@ -37,7 +37,7 @@ async function register(verificationCode: string): Promise<number | undefined> {
     verificationCode,
   }).catch(() => undefined);
   const code = answer?.response.responseCode;
-  // A try whose answer was lost has used its code up: for the next one it is wrong.
+  // An earlier try whose answer was lost may have registered the phone: its code then counts as wrong.
   const isRegistered = code === 200 || (await isListed({ ...document, macId }).catch(() => false));
   if (isRegistered) {
     reportFirebaseEvent(FIREBASE_EVENTS.SUCCESS_DEVICE_REGISTRATION, {

@@ -5,7 +5,7 @@ import { getUuidApp } from '@/session/keychain';
 export const thisPhone = ({ documentType, documentNumber }: AccountDocument) =>
   getUuidApp(documentType + documentNumber);
 
-/** The last word about a device that was added or deleted, whatever was answered then. */
+/** Whether the member's list has the device. This counts, whatever adding or deleting it has answered. */
 export async function isListed(device: AccountDocument & { macId: string }): Promise<boolean> {
   const { response, devices } = await getSecureDevices(device);
   if (response.responseCode !== 200) throw new Error('The list can not be had');

@@ -16,7 +16,7 @@ export interface CodeTarget {
   email: string;
 }
 
-/** Asked for once in the life of the process. */
+/** The phone's position, which is asked for only once while the application runs. */
 let position: Position | undefined;
 
 export async function sendCode(isTelefono: boolean): Promise<void> {

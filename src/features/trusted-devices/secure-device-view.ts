@@ -3,8 +3,8 @@ import type { SecuredDevice } from '@/session/account-services';
 const UNKNOWN_PLACE = 'Ubicación, no definida';
 
 /**
- * The back end writes the names of systems in small letters. A device that is none of his would
- * alarm the member: what isn't known has no name.
+ * The back end writes the names of systems in small letters. An unknown system gets no name here: with a
+ * wrong one the member would take his own device for a stranger's.
  */
 function session({ Plataforma, 'Sistema Operativo': system }: SecuredDevice): string {
   if (!Plataforma) return '1 sesión';

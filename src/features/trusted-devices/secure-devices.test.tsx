@@ -89,7 +89,7 @@ test('a phone is confirmed with the code that was sent, and removed with its cre
   fireEvent.press(accept);
   await heading('Dispositivo registrado como seguro');
   expect(isWorking()).toBe(true);
-  // A moment without a connection takes nothing away.
+  // The notice comes back after a moment without a connection.
   setOnline(false);
   await heading('Sin conexión a internet');
   setOnline(true);

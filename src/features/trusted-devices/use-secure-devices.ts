@@ -32,7 +32,7 @@ async function loadData() {
   };
 }
 
-/** Without an answer the list tells. Nothing comes back when that can't be had either. */
+/** If the answer is lost, the list of devices tells. Gives nothing when that can't be had either. */
 async function isDeleted(device: AccountDocument & { macId: string }) {
   try {
     return (await deleteSecureDevice(device)).response.responseCode === 200;
@@ -48,7 +48,7 @@ async function isDeleted(device: AccountDocument & { macId: string }) {
 async function takeOffList({ document, ownId }: Loaded, macId: string): Promise<void> {
   const isGone = await isDeleted({ ...document, macId });
   if (isGone === false) throw new Error('The device was not deleted');
-  // The phone in hand loses its way in by finger, also when it is only perhaps off the list.
+  // The phone in hand forgets the login by finger, even when it may still be on the list.
   if (macId === ownId) await deletePass(macId);
   if (!isGone) throw new Unanswered('Nobody knows whether the device is deleted');
 }

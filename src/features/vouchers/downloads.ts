@@ -7,7 +7,7 @@ import { Refusal } from '@/shell/screen/access';
 import { type CoverageReference, findCoverage } from './coverage';
 import { downloadFacturaElectronica, NO_INVOICE, type VoucherInvoice } from './electronic-invoice';
 
-/** It tells the member how it went. */
+/** The file store tells the member how it went. */
 const save = (file: FileToSave) => useFileStore.getState().saveAndPreviewFiles([file]);
 
 /** The receipt of the payment. */
@@ -30,6 +30,6 @@ export async function downloadInvoice(voucher: VoucherInvoice): Promise<void> {
   if (result && NO_INVOICE.includes(result.message)) {
     throw new Refusal(ModalsData('Info', 'noEBill'));
   }
-  // Of a file that was found but didn't arrive the member has heard already.
+  // If a file was found but didn't arrive, an alert has already told the member.
   if (!useAlertStore.getState().show) throw result;
 }

@@ -8,7 +8,7 @@ import { useDaySheet } from '@/shell/pickers/day-sheet';
 import type { ChangeField } from './change-form-data';
 import { useHourSheet } from './hour-sheet';
 
-/** Leaves each label on one line. */
+/** In a narrower field the label would take two lines. */
 const NARROWEST_FIELD = 230;
 
 interface AppointmentFieldsProps {

@@ -15,14 +15,14 @@ import { type ChangeFilter, NO_FILTER } from './change-filter';
 
 const CHECKS = { number: byRules({ numbers: true, maxlength: 9 }) };
 
-/** The notice that shows the filter has no list for it. */
+/** Both are missing where a notice shows the filter: there is no list to be filtered. */
 interface AuthorizationsFilterProps {
   /** The filter in force. */
   filter?: ChangeFilter;
   onApply?: (filter: ChangeFilter) => void;
 }
 
-/** Filters by a number or, without one, by days. The calendar opens in its own place. */
+/** Filters by a number or, without one, by days. The calendar opens in the filter's place. */
 export function AuthorizationsFilter({ filter = NO_FILTER, onApply }: AuthorizationsFilterProps) {
   const { values, areRight, typed } = useFields({ number: filter.number }, CHECKS);
   const [range, setRange] = useState<DayRange>(filter);

@@ -36,7 +36,7 @@ function descriptions({ dataAuthorization, dataForm, contact }: Change) {
 const entry = (path: TextConstant, id: string | number = '') =>
   EnvironmentConfig.PREPRODUCCION_URL_CONECTOR_ULVEX + GlobalData.StringConstants[path] + id;
 
-/** The patient stands for whoever asks. */
+/** The case names the patient as the one who asks, whoever does. */
 export async function ulvexCaseRequest(change: Change, reason: string | number, timeLimit: string) {
   const { userSel, dataForm, contact } = change;
   const contract = ObserverContracts.contractSelected;
@@ -59,7 +59,7 @@ export async function ulvexCaseRequest(change: Change, reason: string | number, 
     descripcionAns: timeLimit,
     nivelDeEscalamiento: entry('URL_NIVEL_ESCALAMIENTO_HOMOLOGAR_TIPO_DOCUMENTO'),
     usuarioRadicador: GlobalData.StringConstants.TEXTO_USUARIO_RADICADOR,
-    // The back office breaks the line there.
+    // The back office turns the `\n` at the end into a line break.
     observacion: `${[
       contract.nameProduct,
       contract.namePlan,

@@ -70,9 +70,9 @@ export function ChangeForm({ title, authorization, branches, onContinue }: Chang
     onContinue({
       reason: values.reason,
       attention: values.attention,
-      // The capital answers for medicines.
+      // Medicines ask for no city: the company's branch in the capital handles them.
       branch: branch ?? branches.findLast(({ venueDesc }) => venueDesc.includes('BOGOTA')),
-      // What the box has hidden does not count.
+      // The member may have filled in day and hour before he said that he has no appointment.
       date: asks('date') ? values.date : '',
       hour: asks('hour') ? values.hour : '',
     });

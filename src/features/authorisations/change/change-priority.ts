@@ -10,7 +10,7 @@ import type { DescribedChange } from './change-screen';
 import { obtenerValorANS } from './change-services';
 import { isForMedicines } from './changeable-authorizations';
 
-/** Two for each regional: for appointments within a day, and for all others. */
+/** Each regional has two reasons: one for appointments within a day, one for all others. */
 const conectorUlvexReasonChangeProvider = () =>
   readPortalList(
     'conectorUlvexMotivosCambioPrestador',

@@ -10,7 +10,7 @@ export interface ChangeParams extends PatientParams {
   dataAuthorization: ChangeableAuthorization;
 }
 
-/** The same, with what he says about it. */
+/** The change, with what the member says about it. */
 export interface DescribedChange extends ChangeParams {
   dataForm: ChangeFormData;
 }

@@ -51,7 +51,7 @@ export async function ampliarVigenciaService(renewal: {
   return { period: readTexts(readAt(answer, 'period'), 'end') };
 }
 
-/** The minutes that the back office takes. Never fails: without `members` there is no answer. */
+/** The minutes that the back office takes. Never throws: a result without `members` is the error. */
 export async function obtenerValorANS(reason: AddressPart): Promise<unknown> {
   try {
     const { dataBody } = await callService({
@@ -116,7 +116,7 @@ export async function crearPdfAutorizaciones(
   }
 }
 
-/** Takes it off the phone, sent or not: it is full of the member's data. */
+/** Deletes the PDF from the phone, sent or not: it is full of the member's data. */
 export async function removePdfAutorizaciones(form: FormData): Promise<void> {
   const path = documents.get(form);
   if (path) await removeFile(path).catch(() => {});

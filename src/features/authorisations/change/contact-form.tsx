@@ -19,7 +19,7 @@ const CHECKS = {
   email: byRules({ required: true, maxlength: 50, email: true }),
 };
 
-/** Either way to reach the member will do, but what he has written must be right. */
+/** The member may leave out his mobile or his mail, but whatever he has written must be right. */
 const FINAL_CHECKS = {
   cellPhone: (value: string, { email }: Record<string, string>) =>
     email ? isPhone(value) : CHECKS.cellPhone(value),

@@ -10,7 +10,7 @@ import { isForMedicines } from './changeable-authorizations';
 import { ContactForm } from './contact-form';
 import { showFiled } from './filed-notice';
 
-/** The member's own, as he may correct them. */
+/** The member's own contact data, which he may correct in the form. */
 async function readContactData(): Promise<ContactData> {
   const person = await getDataPersonCoverage();
   if (!person) throw new Error('The member has no record');

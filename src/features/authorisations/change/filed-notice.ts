@@ -16,7 +16,7 @@ export interface FiledChange {
 const leaveForList = ({ userSel, totalAceptados }: Change) =>
   resetStackAndNavigate('ServiciosCambiarAutorizaciones', { userSel, totalAceptados });
 
-/** A change whose answer is lost shows in no list. */
+/** A change whose answer is lost shows in no list, so the member has to wait for the mail. */
 export const traceOf = (change: Change, timeLimit: string) =>
   answeredByMail({
     subject: `cambio de la autorización ${numberOf(change.dataAuthorization)}`,
@@ -30,7 +30,7 @@ export async function showFiled({ number, timeLimit }: FiledChange, change: Chan
   const { contact } = change;
   const { MSG_OK_CAMBIO_RENOVACION, MSG_TITLE_CAMBIO_RENOVACION } = GlobalData.StringConstants;
   const content = MSG_OK_CAMBIO_RENOVACION.replace('{1}', () => number)
-    // Who has given a telephone only is told of no address.
+    // A member who has given only a telephone reads the text without the part about his mail.
     .replace(contact.email ? '{2}' : /( al correo)? \{2\}/, () => contact.email)
     .replace('{3}', () => timeLimit);
   await LayoutActions.notifyUntilGone({

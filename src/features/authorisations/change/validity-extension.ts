@@ -11,7 +11,7 @@ import {
   patientIdentifier,
 } from './changeable-authorizations';
 
-/** The list that the member sees then is read again after each try. */
+/** The member stays at the list, which is read again after each try and shows the date. */
 const inTheList = (number: string) => ({
   text: `Antes de ampliar de nuevo la vigencia de la autorización ${number}, revisa su fecha en Cambiar autorizaciones.`,
 });
@@ -29,7 +29,7 @@ export async function ampliarVigencia(
     }),
   );
   const end = readColombianDay(period.end);
-  // Refusals come as answers, too: only a new end says that it was done.
+  // The service answers a refusal like a success: only a new end says that it was done.
   if (!end) throw new Error('La vigencia no cambió');
   const { MSG_AVISO_TITLE, MSG_AMPLIAR_VIGENCIA_OK } = GlobalData.StringConstants;
   const content = MSG_AMPLIAR_VIGENCIA_OK.replace('{1}', () => namesOf(authorization)[0] ?? '')

@@ -103,7 +103,7 @@ export function ChangeLink({ service, patient }: ServiceProps) {
 }
 
 const styles = StyleSheet.create({
-  // Beside something else, long words stay within the card.
+  // `maxWidth` keeps long words within the card when something stands beside them.
   chip: {
     alignSelf: 'flex-start',
     maxWidth: '100%',

@@ -20,7 +20,7 @@ interface AuthorizationsConsultationFilterProps {
   onApply: (filter: ConsultationFilter) => void;
 }
 
-/** Filters by state, by the days of authorisation, or by both. Its choices open in its own place. */
+/** Filters by state, by the days of authorisation, or by both. Its choices open in the filter's place. */
 export function AuthorizationsConsultationFilter({
   filter,
   onApply,

@@ -26,7 +26,7 @@ const toServiceItem = (sent: Sent) => ({
     'fechaVigencia',
     'bilateralidad',
   ),
-  // Empty while nobody has been found who does it.
+  // The provider's fields are empty until one has been found for the service.
   prestador: readTexts(
     sent.prestador,
     'nombrePrestadorOrdena',

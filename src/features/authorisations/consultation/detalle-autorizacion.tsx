@@ -29,7 +29,7 @@ export interface AuthorisationDetailParams extends PatientParams {
   group: AuthorizationCardData[];
 }
 
-/** All that the patient has of one service. */
+/** All authorisations that the patient has for one service. */
 function ServiceDetail({ userSel, totalAceptados, group }: AuthorisationDetailParams) {
   return (
     <Container
@@ -70,7 +70,7 @@ export const DetalleAutorizacion = withParams<'detalleAutorizacion'>(
 );
 
 interface CardProps extends ServiceProps {
-  /** The only one of its service: there is nothing to choose from. */
+  /** The only authorisation for its service is open from the start. */
   isAlone: boolean;
 }
 

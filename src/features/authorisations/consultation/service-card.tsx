@@ -15,7 +15,7 @@ interface ServiceCardProps {
   patient: PatientParams;
 }
 
-/** A service, by the authorisation that stands for all that the patient has of it. */
+/** A service. The first authorisation of its group stands for all of them. */
 export function ServiceCard({ group, patient }: ServiceCardProps) {
   const { main } = useTheme().colors.primaryColors;
   const [service] = group;

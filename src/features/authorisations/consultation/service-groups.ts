@@ -13,7 +13,7 @@ export const stateLabel = ({ estado }: AuthorizationServiceItem) =>
 export const isPending = (service: AuthorizationServiceItem) =>
   ['Radicada', 'En trámite'].includes(stateLabel(service) ?? '');
 
-/** The first to expire comes first; `undated` is the moment that counts for those that never do. */
+/** The first to expire comes first. Those without a date count as expiring at `undated`. */
 const byValidity = (undated: number) => {
   const end = ({ fechaVigencia }: AuthorizationServiceItem) =>
     readDate(fechaVigencia)?.valueOf() ?? undated;
@@ -24,8 +24,8 @@ const byPending = (one: AuthorizationServiceItem, other: AuthorizationServiceIte
   Number(isPending(one)) - Number(isPending(other));
 
 /**
- * The authorisations of each service, with the one that stands for them in front: settled before
- * pending, then the first to expire. Services without a date lead the list itself.
+ * The authorisations by service. The first one of a group stands for all: settled ones come before
+ * pending ones, then the first to expire. The list begins with the groups whose first one has no date.
  */
 export function groupByService(
   entries: readonly AuthorizationRequestEntry[],

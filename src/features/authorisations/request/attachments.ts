@@ -1,7 +1,7 @@
 import { GlobalData } from '@/core/global-data';
 import { extensionOf, type PickedFile } from '@/shell/file-picker/picked-file';
 
-/** What is sent under a name that tells whose it is. */
+/** A file, with the name that it is sent under: it tells whose file it is. */
 interface AttachedFile extends PickedFile {
   nombreFinal: string;
 }

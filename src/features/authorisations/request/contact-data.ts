@@ -15,7 +15,7 @@ export interface ContactData {
 const isEmail = byRules({ maxlength: 50, email: true });
 
 export const CONTACT_CHECKS = {
-  // It begins as the town chosen from the list, whose names are long.
+  // The field begins with the town chosen from the list, and that list has long names.
   ciudad: byRules({ required: true, maxlength: 50 }),
   direccion: byRules({ required: true, maxlength: 120 }),
   numCel: byPhoneRules({ required: true, justnumbers: true, maxlength: 13 }),
@@ -29,7 +29,7 @@ export async function readMember() {
   return { ...readRecord<PersonaRecord['personaNatural']>(personaNatural), datosBasicosGenericos };
 }
 
-/** His own, as he may correct them. */
+/** The member's own contact data, which he may correct in the form. */
 export async function readContactData() {
   const { datosBasicos, datosContacto, datosBasicosGenericos } = await readMember();
   const [contact] = readList(datosContacto);

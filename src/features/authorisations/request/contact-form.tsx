@@ -16,7 +16,7 @@ import { showFiled } from './filed-notice';
 import { fileRequest } from './filing';
 import type { AuthorizationRequestDraft } from './request-draft';
 
-/** The landline is a help, no more: a wrong one holds nothing up. */
+/** The fields that must be right. The landline is left out: it is a help, no more. */
 const FOR_SERVICES = ['numCel', 'correo'] as const;
 const FOR_MEDICINES = ['ciudad', 'direccion', 'numCel', 'correo'] as const;
 

@@ -41,7 +41,7 @@ async function Radicacion(request: object): Promise<Filed> {
     unexpectedStatus,
   );
   const filed = readTexts(readAt(answer, 'radicacion'), 'numeroRadicacion', 'fechaRadicacion');
-  // Without one nothing has been filed, whatever the status says.
+  // Without a number nothing has been filed, whatever the status says.
   if (!filed.numeroRadicacion) throw new Error('The request has no number');
   return filed;
 }

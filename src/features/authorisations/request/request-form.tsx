@@ -25,7 +25,7 @@ import { needsAuthorization, ServiceQuestion } from './service-question';
 
 interface RequestFormProps {
   options: RequestOptions;
-  /** The member isn't asked which service he needs; also when this is known only later. */
+  /** The member isn't asked which service he needs. This may become known while the form is open. */
   isDirect: boolean;
   patient: UserSel;
   initialType: AutorizationType;
@@ -69,7 +69,7 @@ export function RequestForm({ options, isDirect, patient, saved, ...props }: Req
       nameButton: 'Aplicar',
       onSelect: ({ TownName }) => {
         fields.change('ciudad', TownName);
-        // The directories begin with the same town.
+        // A provider's page in the medical directory names the town that was chosen last, here or there.
         const { KEY_NAME_CIUDAD } = GlobalData.StringConstants;
         setValueFromAsyncStorage(KEY_NAME_CIUDAD, TownName).catch(() => {});
       },
@@ -81,7 +81,7 @@ export function RequestForm({ options, isDirect, patient, saved, ...props }: Req
     props.onContinue({
       ...fields.values,
       ...attachments,
-      // What a change of type has hidden is not asked for.
+      // The member may have filled in a field that a change of type has hidden since.
       medicoB: isForMedicines ? '' : fields.values.medicoB,
       direccion: isForMedicines ? fields.values.direccion : '',
       autorizationType,

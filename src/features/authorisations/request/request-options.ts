@@ -41,7 +41,7 @@ export const consultarCiudadesAutorizaciones = () =>
     direct: true,
   });
 
-/** Who asks for medicines needs no list, but finds our own should he change his mind. */
+/** For medicines a failure doesn't matter: a member who changes his mind finds our own list. */
 async function readServices(isForMedicines: boolean) {
   const { listaServiciosAutorizaciones: services } = await consultarServiciosNoAutorizados().catch(
     (error) => {

@@ -18,7 +18,7 @@ interface ServiceQuestionProps {
   onContinue: () => void;
 }
 
-/** The listed services need no authorisation, but for the last one, which is any other. */
+/** Of the listed services only the last one, "otros servicios", needs an authorisation. */
 export const needsAuthorization = (service: string) =>
   service.toLowerCase().includes('otros servicios');
 

@@ -2,7 +2,7 @@ import { formatDateToSpanish } from '@/core/dates';
 import type { PropsModal } from '@/shell/notice-types';
 import type { Transfer } from './transfer';
 
-/** The member may want the same once more: he decides it knowing what he has. */
+/** Tells the member that he has already paid this. He may still want to pay for the same once more. */
 export const paidBefore = ({ begunAt, id }: Transfer, onPressClose: () => unknown): PropsModal => ({
   title: 'Ya pagaste esto por transferencia',
   content: [
@@ -13,7 +13,7 @@ export const paidBefore = ({ begunAt, id }: Transfer, onPressClose: () => unknow
   onPressClose,
 });
 
-/** Another way to pay would pay twice. */
+/** Refuses another way to pay while a transfer is unfinished: the member might pay twice. */
 export const transferUnderWay = ({ begunAt }: Transfer): PropsModal => ({
   title: 'Tienes una transferencia sin terminar',
   content: [

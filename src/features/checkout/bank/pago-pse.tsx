@@ -26,7 +26,7 @@ import {
 
 export type BankTransferParams = CheckoutRouteParams & { previous?: string };
 
-/** The member has written somebody else since he began the transfer, which goes on as it was. */
+/** Tells a member who has entered another payer meanwhile that the transfer keeps the first one. */
 function OtherPayer({ name }: { name: string }) {
   const text = `Esta transferencia ya estaba empezada y sigue a nombre de ${name}.`;
   return (
@@ -42,7 +42,7 @@ function BankTransfer(params: BankTransferParams) {
   const scroll = useCoupledScroll();
   const hasEnded = useRef(false);
   const hasFailed = useRef(false);
-  /** From the moment that its page is there, the transfer may be paid. */
+  /** The transfer whose page has opened: from then on it may be paid. */
   const [opened, setOpened] = useState<Transfer>();
   useUnconfirmedPayment(pagoInfo, opened !== undefined);
 
@@ -53,7 +53,7 @@ function BankTransfer(params: BankTransferParams) {
     await openTransferResult(pagoInfo, { ticketID, previous });
   }
 
-  /** What the member has entered stands there again, and so does the transfer that he has begun. */
+  /** The confirmation still has what the member entered, and goes on with the transfer that he has begun. */
   const backToConfirmation = () =>
     saveStackNavigations([
       { name: 'DatosPagador', params },
@@ -74,7 +74,7 @@ function BankTransfer(params: BankTransferParams) {
       const isGivenUp = hasFailed.current;
       hasFailed.current = false;
       if (isGivenUp && (await ObserverConnection.isLost())) throw new Error('No hay conexión');
-      // A page that was there may have been the bank's last one: it is no reason for another transfer.
+      // Once the page has opened, the member may have paid there: a second transfer might charge him twice.
       const begun = opened ? await begunTransfer(pagoInfo) : await beginTransfer(pagoInfo);
       const goesOn = begun && !begun.isPaid;
       if (goesOn && !isGivenUp) setOpened(begun);
@@ -85,10 +85,10 @@ function BankTransfer(params: BankTransferParams) {
   });
 
   function pageFailed(url: string) {
-    // The page that hands the member back has nothing to show him.
+    // The return address only hands the member back: it may fail to load.
     if (isReturnAddress(url)) return showResult(returnedTransaction(url));
     if (hasFailed.current) return;
-    // Without a connection it isn't given up: it opens again as soon as there is one.
+    // Without a connection the page isn't given up: it opens again as soon as there is one.
     hasFailed.current = ObserverConnection.check();
     transfer.refetch();
   }

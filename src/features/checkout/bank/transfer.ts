@@ -59,10 +59,10 @@ function matterOf({ requestBody, datosAdicionales }: PagoInfo): string {
   return JSON.stringify([requestCabecera, ivaTotal, cantidad, categoria, period, details]);
 }
 
-/** No bank's page waits for the member that long. */
+/** After a day the bank's page has stopped waiting for the member. */
 const isOver = ({ begunAt }: KeptTransfer) => dayjs().diff(begunAt, 'hour') >= 24;
 
-/** What the member has begun and not seen the end of, the latest first. */
+/** The transfers that the member has begun without seeing their end, the latest first. */
 async function keptTransfers(): Promise<KeptTransfer[]> {
   type Latest = KeptTransfer & { earlier?: KeptTransfer[] };
   const kept = await getValueFromAsyncStorage<Latest>(KEY);
@@ -71,7 +71,7 @@ async function keptTransfers(): Promise<KeptTransfer[]> {
   return [latest, ...earlier].filter((one) => !isOver(one));
 }
 
-/** Puts a transfer in the place of the one for the same; without one, that has ended. */
+/** Replaces the kept transfer for the same matter. Without a new one, the old one is only removed. */
 async function keepTransfer(matter: string, transfer?: KeptTransfer): Promise<void> {
   const others = (await keptTransfers()).filter((one) => one.matter !== matter);
   const [latest, ...earlier] = transfer ? [transfer, ...others] : others;
@@ -91,7 +91,7 @@ async function readState({ id }: Transfer): Promise<PaymentOutcome | undefined> 
   }
 }
 
-/** The transfer that the member has begun for the same and may go on with, or has paid. */
+/** The transfer that the member has already begun for this payment, and may go on with or has paid. */
 export async function begunTransfer(pagoInfo: PagoInfo): Promise<Transfer | undefined> {
   const matter = matterOf(pagoInfo);
   const kept = (await keptTransfers()).find((one) => one.matter === matter);
@@ -102,7 +102,7 @@ export async function begunTransfer(pagoInfo: PagoInfo): Promise<Transfer | unde
   return state === 'STATE_REJECTED_TRANSACTION' ? undefined : transfer;
 }
 
-/** The member comes back to a transfer that he has begun: a second one would be paid, too. */
+/** Goes on with a transfer that the member has already begun: with a second one he might pay twice. */
 export async function beginTransfer(pagoInfo: PagoInfo): Promise<Transfer> {
   const begun = await begunTransfer(pagoInfo);
   if (begun) return begun;

@@ -14,7 +14,7 @@ import { respuestaTransaccionesPendientes } from './pending-transactions';
 
 const READABLE_CODES = ['0', '1'];
 
-/** How many payments of the same are under way, by whatever means. */
+/** How many payments for the same thing are under way, whatever the way to pay. */
 export async function countPending({ requestBody, datosAdicionales }: PagoInfo): Promise<number> {
   const { codProducto, codPlan, numContrato } = requestBody.requestCabecera;
   const { numFamilia } = requestBody.requestRecaudoConcepto;

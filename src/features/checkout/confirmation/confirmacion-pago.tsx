@@ -25,7 +25,7 @@ function Confirmation(params: CheckoutRouteParams) {
   const { pagoInfo } = params;
   const kind = kindOf(pagoInfo);
 
-  // A keyboard at a phone also reaches what lies under an alert.
+  // Locks the buttons under an alert: a keyboard connected to the phone still reaches them.
   const isTold = useAlertStore((state) => state.show);
 
   useEffect(() => {

@@ -50,7 +50,7 @@ async function chargeCard(params: CheckoutRouteParams, persona: PersonaRecord): 
   const { onBack, onClose } = pagoInfo.navigationActions;
   const goesOn = followSession();
   const request = await chargeRequest(pagoInfo, persona);
-  // A charge that never leaves is no reason to worry about it.
+  // Nothing was sent, so don't warn of a possible charge.
   if (await ObserverConnection.isLost()) return;
   const { title, message: text } = unconfirmedPayment(pagoInfo);
   // The screens below still offer what may have been paid.
@@ -67,7 +67,7 @@ async function chargeCard(params: CheckoutRouteParams, persona: PersonaRecord): 
           () => undefined,
         )
       : undefined;
-    // The result would open for nobody, or for whoever has come next.
+    // The session has ended: the result would open for nobody, or for the next member.
     if (!goesOn()) throw new Unanswered();
     openResult(pagoInfo, {
       ticketID: collected.idTransRecaudo,
@@ -114,14 +114,14 @@ async function payOnce(params: CheckoutRouteParams): Promise<void> {
   if (!isCash(pagoInfo)) {
     const begun = await begunTransfer(pagoInfo);
     if (begun?.isPaid) {
-      // A bill is paid once, so this was the payment that he is asking for.
+      // A bill is paid only once, so the member sees the result of the transfer that has paid it.
       if (kindOf(pagoInfo) === 'bill')
         return openTransferResult(pagoInfo, { ticketID: begun.id, previous: onBack });
       throw new Refusal(paidBefore(begun, () => forgetTransfer(pagoInfo)));
     }
     if (begun && !fromPSE) throw new Refusal(transferUnderWay(begun));
     const [pending] = await Promise.all([countPending(pagoInfo), checkStillOwed(pagoInfo)]);
-    // The transfer with which he goes on is pending, too.
+    // The transfer with which the member goes on is among the pending ones.
     if (pending > (begun ? 1 : 0)) throw pendingRefusal(pagoInfo);
   }
   if (fromPSE) return openBank(params);
@@ -137,8 +137,8 @@ async function payOnce(params: CheckoutRouteParams): Promise<void> {
 const underWay = new Set<string>();
 
 /**
- * Moves the money, or leads to where the member does it himself. Nothing but its own end opens the
- * way to another payment of the same, whatever becomes of the button, the loader and the session.
+ * Moves the money, or leads to where the member does it himself. Until this has ended, another payment
+ * of the same is refused, whatever becomes of the button, the loader and the session.
  */
 export async function pay(params: CheckoutRouteParams): Promise<void> {
   const matter = JSON.stringify(params.pagoInfo.requestBody.requestCabecera);

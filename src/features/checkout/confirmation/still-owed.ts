@@ -75,7 +75,7 @@ async function checkAdvance(payment: PagoInfo<'advance'>): Promise<PropsModal | 
   );
 }
 
-/** What is paid in parts of any amount, or as often as the member likes, has nothing to compare. */
+/** The other kinds are paid in parts of any amount, or as often as the member likes: they need no check. */
 const CHECKS: {
   [Kind in PaymentKind]?: (payment: PagoInfo<Kind>) => Promise<PropsModal | undefined>;
 } = {

@@ -28,7 +28,7 @@ const NOBODY: DatosPagadorPse = {
   telefono: '',
 };
 
-/** Without an age on record the type of his document tells. */
+/** Without an age on record, the type of the member's document tells whether he is a minor. */
 async function isMinor(): Promise<boolean> {
   const age = readNumber(await getValueFromAsyncStorage('personaAge'));
   if (age !== undefined) return age < FULL_AGE;
@@ -49,7 +49,7 @@ async function memberAsPayer(persona: PersonaRecord): Promise<DatosPagadorPse> {
   };
 }
 
-/** Whose contract the minor is in. */
+/** The holder of the minor's contract. */
 async function holderAsPayer(): Promise<DatosPagadorPse> {
   const [cover] = (await getDataFromStorageContractCover()) ?? [];
   if (!cover) return NOBODY;

@@ -25,7 +25,7 @@ export interface ResultParams {
   previous: string;
   transDocEquivalente?: string;
   checkSelectedPagoAnticipado?: boolean;
-  /** The card was to pay this contract from now on, and will not. Nothing when nobody can say. */
+  /** True: the card should pay this contract from now on, but won't. Missing when nobody can say. */
   resultadoPagoAutomatico?: boolean;
 }
 

@@ -17,10 +17,10 @@ export function openResult(pagoInfo: PagoInfo, outcome: Outcome): void {
   saveStackNavigations([{ name: 'DetallesTransaccion', params }]);
 }
 
-/** The same for a bank transfer, which is over then. */
+/** Opens the result of a bank transfer, and forgets the transfer: it is over. */
 export async function openTransferResult(pagoInfo: PagoInfo, outcome: Outcome): Promise<void> {
   await forgetTransfer(pagoInfo).catch(() => {});
-  // No card has paid it, also when one has been chosen since.
+  // The member may have chosen a card since: it hasn't paid this.
   await forgetChoice('idMetodoPago');
   const isBill = kindOf(pagoInfo) === 'bill';
   openResult(pagoInfo, { ...(isBill && { titleScreenOrigin: 'factura' }), ...outcome });

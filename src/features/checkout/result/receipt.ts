@@ -7,8 +7,8 @@ import { useFileStore } from '@/shell/files/file-store';
 import type { Transaction } from './transaction';
 
 /**
- * Cards have their receipt under a number that only the documents of its day know: the day at the
- * company, which may not be the phone's.
+ * The receipt for member cards has a number of its own, which stands among the documents of the day of
+ * the payment. The company's day counts: the phone may have another one.
  */
 async function cardsDocument({ requestBody }: PagoInfo, numDocEqui: string, day: string) {
   const fecha = day || dayjs().format('DD/MM/YYYY');

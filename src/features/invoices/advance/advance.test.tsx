@@ -14,7 +14,6 @@ useQuickTime();
 const SETTLE = 'anticipo/liquida';
 const InicioPago = () => null;
 
-/** What lies on top of the screen comes last. */
 const more = () => press(/^Aumentar/);
 
 async function open(member = '10100001') {

@@ -48,7 +48,7 @@ function readInfo(sent: unknown): InfoAnticipo {
     'descuentoSaldoAFavor',
     'iva',
   );
-  // Without it the months would be settled for nothing.
+  // Throws if the price is missing: the months would be settled for nothing.
   totalToPay(info.valorTotalCuota);
   return { ...info, listaMes: readList(readAt(sent, 'listaMes')).map(readText) };
 }
@@ -95,7 +95,7 @@ export async function readAdvance(): Promise<Advance> {
   return { contract, info, settlement: await settle(contract, info, 1) };
 }
 
-/** The member's credit can't pay a whole month or more. */
+/** The member's credit counts only while it is less than the price of a month. */
 export function usableCredit({ saldoAFavor, valorTotalCuota }: InfoAnticipo): number {
   const credit = wholePesos(saldoAFavor);
   return credit > 0 && credit < wholePesos(valorTotalCuota) ? credit : 0;

@@ -29,7 +29,7 @@ export function useSettlement({ contract, info, settlement: first }: Advance) {
     settlement,
     isSettled: months === settlement.cantidad,
     setMonths,
-    /** Counts anew from the settled months whenever this changes. */
+    /** The counter's `key`: it changes after a failure, and the counter returns to the settled months. */
     counterKey: failures,
   };
 }

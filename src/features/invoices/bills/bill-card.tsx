@@ -12,7 +12,7 @@ import { press } from '@/shell/screen/press';
 
 interface BillCardProps {
   bill: Bill;
-  /** In the list, which the radio stands for. */
+  /** The bill's place in the list, which is also the radio's value. */
   position: number;
   numContrato: string;
   /** Only where there is something to choose from. */

@@ -26,11 +26,11 @@ function report(event: keyof typeof REPORTS, { numFactura }: Bill): void {
 
 interface BillListProps extends Bills {
   contract: ContractRecord;
-  /** A card could pay the next ones by itself. */
+  /** The member may have a card pay the next bills by itself. */
   mayEnrol: boolean;
 }
 
-/** Doesn't call them unpaid: their amount may be missing. */
+/** Doesn't call these bills unpaid: their amount may be missing. */
 const unreadText = (count: number) =>
   `No pudimos mostrar ${count === 1 ? 'una' : count} de tus facturas. Vuelve a consultar más tarde.`;
 

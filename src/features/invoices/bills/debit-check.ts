@@ -12,14 +12,14 @@ import { useCurrentContract } from '@/shell/use-current-contract';
 import { goToPayments } from '../go-to-payments';
 
 interface DebitCheck {
-  /** The one that was asked about last. */
+  /** The contract that was asked about last. */
   contract?: ContractRecord;
   answer?: Promise<boolean>;
   /** A card pays it by itself; unknown until the answer has come. */
   isEnrolled?: boolean;
   /**
-   * The member wants to pay all the same, or is being asked. He answers nothing when the question
-   * didn't show, or another sheet has taken its place.
+   * True: the member wants to pay all the same. A promise: he is being asked. It gives nothing when the
+   * question didn't show, or another sheet has taken its place.
    */
   consent?: true | Promise<boolean | undefined>;
 }
@@ -66,7 +66,7 @@ function ask(contract: ContractRecord, consent?: DebitCheck['consent']): Promise
 /** Asks whether a card pays the contract by itself, for a member who begins to pay. */
 export function checkDebit(contract: ContractRecord): Promise<boolean> {
   const consent = consentFor(contract);
-  // What he wanted another time doesn't count.
+  // What the member decided for an earlier payment doesn't count.
   return ask(contract, consent === true ? undefined : consent);
 }
 
@@ -106,7 +106,7 @@ export async function wantsToPay(isHere: () => boolean): Promise<boolean> {
   if (useDebitCheck.getState().consent === consent) {
     useDebitCheck.setState({ consent: goesOn || undefined });
   }
-  // The screen before was about to tell him when he left it.
+  // The member left the screen before while it was about to tell him, so this one does.
   if (goesOn === undefined && askedBefore) return wantsToPay(isHere);
   return goesOn === true;
 }

@@ -20,7 +20,6 @@ useQuickTime();
 const InicioPago = () => null;
 const OTHERS = ['AgregarMetodoPago', 'ConfirmacionPago', 'DatosPagador', 'EditarContacto'];
 
-/** What lies on top of the screen comes last. */
 const mark = async (name: string | RegExp) =>
   fireEvent.press(await screen.findByRole('radio', { name }));
 
@@ -303,7 +302,7 @@ describe('the next invoices too', () => {
     const asked = jest.spyOn(LayoutActions, 'notifyUntilGone');
     await waitFor(() => expect(asked).toHaveBeenCalled());
     navigationRef.goBack();
-    // Were it open now, this would wait for its button.
+    // An open notice would keep the test waiting here for a press.
     await asked.mock.results[0].value;
     openRoute('PagarFactura');
     await shows(TOLD);

@@ -18,7 +18,7 @@ async function open() {
   if (found.bills.length === 0) {
     throw new Refusal(ModalFactories.dontBillsPendingPay({ onPressClose: goToPayments }));
   }
-  // Nobody is kept waiting for it, or from paying.
+  // The member can see and pay his bills while this is being asked.
   checkDebit(contract);
   return { contract, ...found };
 }

@@ -14,7 +14,7 @@ import { inicioPagoAccess } from '../access';
 import { PAYMENTS_MENU, REACTIVATION, readPaymentsMenu } from './payments-menu';
 import { findReactivable } from './reactivable-contracts';
 
-/** For the remote menu: options that change before the member's eyes are pressed by mistake. */
+/** How long the screen waits for the remote menu: options that change later get pressed by mistake. */
 const PATIENCE_MS = 5000;
 
 /** Everything that can be paid for the selected contract. */

@@ -45,7 +45,7 @@ async function familyContracts(): Promise<CoverContract[]> {
   return [...found.values()];
 }
 
-/** What the family could have back, and who would pay for it. */
+/** The cancelled contracts that the family could have back, and who would pay for them. */
 export async function findReactivable(): Promise<ReactivacionParams> {
   const [newPersona, covers] = await Promise.all([getDataPersonCoverage(), familyContracts()]);
   if (!newPersona) throw new Error('No se encontraron los datos de la persona');

@@ -16,7 +16,7 @@ import { checkRequest } from '../requests/verify-request';
 
 const REQUEST_NUMBER = { required: true, maxlength: 20 };
 
-/** It may have a decimal point, but not be one. */
+/** The request's number may have a decimal point, but a point alone is wrong. */
 const checkNumber = (value: string) =>
   byRules({ ...REQUEST_NUMBER, ...(value === '.' ? { onlynumbers: true } : { numbers: true }) })(
     value,

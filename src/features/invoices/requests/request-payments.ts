@@ -12,7 +12,7 @@ const toPayment = (sent: unknown) =>
 
 export type RequestPayment = ReturnType<typeof toPayment>;
 
-/** An empty record says that nothing has been paid; anything else without a list says nothing. */
+/** An empty record says that nothing has been paid. Any other answer without a list is a failure. */
 function readPayments(answer: unknown) {
   const made = readAt(answer, 'Pagos Realizados');
   const payments = made && isObjEmpty(made) ? [] : readNeededList(readAt(made, 'Solicitudes'));

@@ -28,7 +28,6 @@ const NEXT = {
   detallePagoContratoNuevo: DetallePagoContratoNuevo,
 };
 
-/** What lies on top of the screen comes last. */
 const mark = async (name: string | RegExp) =>
   fireEvent.press(await screen.findByRole('radio', { name }));
 const type = async (label: string | RegExp, text: string) =>

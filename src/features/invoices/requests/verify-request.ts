@@ -24,7 +24,7 @@ const verificarSolicitud = (
     headers: 'none',
   });
 
-/** Ends the press when the request is none of this product's and plan's. */
+/** Refuses a request that belongs to another product or plan. */
 export async function checkRequest(
   numSolicitud: string,
   product: { idProduct: string; idPlan: string; name: string },

@@ -94,7 +94,7 @@ async function submitFilesMft(
 const UPLOAD = 'upload_filelink_fileserver';
 const SUBMIT = 'submit_formlink_fileserver';
 
-/** Both or nothing, and only links of the file server's own. */
+/** The stored links, if there are both and they lead to the file server. */
 async function getURLMftFilesFromAsyncStorage() {
   const stored = await getMultipleValuesInAsyncStorage([UPLOAD, SUBMIT]);
   const [urlUploadFileBinary, urlSubmitFileBinary] = [stored[UPLOAD], stored[SUBMIT]];

@@ -55,7 +55,7 @@ export function BasicForm({ initial, isReadOnly, onCancel, onSave, onPicking }: 
   const chooseBirthDate = () =>
     openDaySheet({
       title: 'Selecciona la fecha de nacimiento',
-      // Nobody here was born today: without a day none is marked.
+      // Without a birth date, null keeps the calendar from marking today.
       initialDate: readDate(values.fechaNacimiento)?.valueOf() ?? null,
       maxDate: Date.now(),
       onAccept: (midnight) => change('fechaNacimiento', epochTo_DD_MM_YYYY2(midnight)),

@@ -28,8 +28,8 @@ function joined(pieces: readonly string[]): string {
 }
 
 /**
- * Each difference as "CODE@old@new", with "undefined" for an old value that there is none of; the
- * back office writes names in capitals.
+ * Each difference as "CODE@old@new", with "undefined" where there was no old value. The back office
+ * writes names in capitals.
  */
 function listChanges(person: CoverPerson, fields: BasicFields): string[] {
   const { firstName, secondName, firstFamily, secondFamily } = person.name.name;
@@ -54,7 +54,7 @@ function listChanges(person: CoverPerson, fields: BasicFields): string[] {
 
 /** The history knows the number of a request whose answer was lost, and its documents need it. */
 async function findPending(person: CoverPerson, changes: string): Promise<string | undefined> {
-  // Without a code the service would tell everybody's.
+  // Without a code the service would answer with everybody's requests.
   if (!person.id) throw new Error('La persona no tiene código');
   const wanted = changes.replace(/@[^@]*@/g, '@');
   const requests = await readChanges(person.id);
@@ -80,7 +80,7 @@ async function fileRequest(person: CoverPerson, changes: string, files: string):
   }
 }
 
-/** The number is empty until somebody has told it. An order goes on also when this can't be written. */
+/** The number is empty until the back office has told it. If the phone can't keep this, the order goes on. */
 const keepUnproven = (subject: string, number = '') =>
   setValueFromAsyncStorage('unprovenChange', { subject, number }).catch(() => {});
 
@@ -91,7 +91,7 @@ const readUnproven = async () =>
     'number',
   );
 
-/** Who sends the same again has it filed anew only when the first request doesn't wait for documents. */
+/** If the member sends the same again, the first request is used as long as it waits for its documents. */
 async function requestNumber(person: CoverPerson, changes: string, files: string): Promise<string> {
   const [type, document] = person.identifier;
   const subject = [type.value, document.value, changes, files].join();

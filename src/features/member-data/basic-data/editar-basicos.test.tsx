@@ -93,7 +93,7 @@ test('a first second name replaces none, and a person without a code is never lo
     numIdentificacion: '10100001',
     listaCambios: 'SEGNOMBRE@undefined@SOFÍA',
   });
-  // The service takes "null" for everybody.
+  // Asked for the code "null", the service would answer with everybody's requests.
   expect(await requestsTo('codtiponovedad')).toEqual([]);
 });
 
@@ -193,7 +193,7 @@ test('documents that did not arrive are sent again to the same request, unless i
       ({ payload }) => payload.datosGenerales.listaCambios,
     );
 
-  // Each time the documents are offered twice.
+  // The application tries twice to upload the documents, each time that the member sends them.
   await steer({ rule: { match: '/upload', do: 'status', status: 500, times: 6 } });
   for (const name of ['Helena', 'Helena', 'Elenita']) {
     await sendAs(name);
@@ -211,7 +211,7 @@ describe('documents that did not arrive', () => {
   const filings = () => requestsTo('novedadesdatosbasicos/crear');
 
   beforeEach(async () => {
-    // They are offered twice.
+    // The application tries twice to upload the documents.
     await steer({ rule: { match: '/upload', do: 'status', status: 500, times: 2 } });
     await signIn('10100001');
     open();

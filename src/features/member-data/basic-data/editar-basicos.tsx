@@ -25,11 +25,11 @@ export interface BasicDataParams {
   /** The screen that lists the contract's people; the one to show comes in `params`. */
   backView?: string;
   params?: ListedPerson;
-  /** The listing screen's own, with the contract that it shows. */
+  /** The listing screen's own parameters, with the contract that it shows. */
   datos?: { contratoNumber?: string };
 }
 
-/** What has arrived of it is found again, and only the rest is sent. */
+/** When the member sends the same again, what has arrived is found, and only the rest is sent. */
 const SAME_AGAIN = {
   text: 'Para terminar tu solicitud de cambio de datos básicos, envía de nuevo los mismos cambios con los mismos documentos. No quedará repetida.',
 };

@@ -34,7 +34,7 @@ export async function readContactData(): Promise<ContactData> {
   const { celular, telefonos, correo } = await getDataFilterContact(person.telecom);
   const isShared = persona?.personaNatural.datosBasicos.indicadorUsuarioCompartido === true;
   const places = isShared ? 'coverage' : 'default';
-  // The lists are long: they come while he reads.
+  // The lists of places are long, so they load while the member reads.
   getDeptosAndCities(places).catch(() => {});
   return {
     person,

@@ -36,7 +36,7 @@ const PLACES: PlaceForm = {
   startIcon: icon('Locationdot'),
 };
 
-/** The names that the pair of places has among the other fields. */
+/** What the form's fields call the department and the town. */
 const PLACE_NAMES = { departamento: 'departamento_cont', ciudad: 'municipio_cont' } as const;
 
 interface ContactFormProps {

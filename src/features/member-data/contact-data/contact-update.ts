@@ -42,6 +42,6 @@ export async function updateContactData(person: CoverPerson, fields: ContactFiel
   });
   if (readAt(answer, 'errorDetalle', 'errorCode') !== 'OK') throw refusalOf(answer);
   reportFirebaseEvent(FIREBASE_EVENTS.EDIT_CONT_DATA, event);
-  // It has changed: a phone that can't write it down must not tell the member otherwise.
+  // The company has the new data: if the phone can't keep them, the change is a success all the same.
   await actualizarCache(person, persona, fields).catch(() => {});
 }

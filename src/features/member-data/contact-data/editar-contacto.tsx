@@ -24,7 +24,7 @@ async function open() {
 
 export interface ReturnParams {
   back?: RouteName;
-  /** What that screen is opened with again. */
+  /** The parameters that the screen in `back` is opened with again. */
   [more: string]: unknown;
 }
 

@@ -61,7 +61,7 @@ export async function actualizarCache(
   fields: ContactFields,
 ): Promise<void> {
   queryClient.invalidateQueries({ queryKey: queryKeys.getPatientContactInformation });
-  // Pages get what is kept as it is: the next code would go to the old mobile.
+  // Pages would get the kept contact methods, and the next code would go to the old mobile.
   queryClient.removeQueries({ queryKey: queryKeys.contactMethods });
   await setMultiValuesFromAsyncStorage({
     persona: withPayerData(persona, fields),

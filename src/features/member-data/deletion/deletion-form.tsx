@@ -66,7 +66,7 @@ export function DeletionForm({ reasons }: { reasons: string[] }) {
           }
         }
         onPress={(event) => {
-          // Whoever comes back to it later decides anew.
+          // Without a connection the choice is cleared: the member decides anew when he comes back.
           if (!ObserverConnection.isConnected) setMotivo(undefined);
           return press(remove)(event);
         }}

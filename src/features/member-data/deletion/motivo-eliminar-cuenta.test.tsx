@@ -38,7 +38,7 @@ test('the account goes, then everything that the phone knows of the member', asy
   fireEvent.press(deletion());
   fireEvent.press(deletion());
   expect(await screen.findByText('Cuenta elimina')).toBeOnTheScreen();
-  // A moment without a connection takes nothing away.
+  // The notice comes back after a moment without a connection.
   setOnline(false);
   await screen.findByText('Sin conexión a internet');
   setOnline(true);

@@ -32,7 +32,7 @@ async function readDetails(codnovedad: number): Promise<CambioNovedad[]> {
   const answer = await historicoDetallesUsuario({ codnovedad });
   return readList(readAt(answer, 'ListaCambios')).map((change) => ({
     ...readTexts(change, 'nombreCampo', 'valorNuevo'),
-    // The word stands for a value that there was none of.
+    // The word "undefined" means that there was no old value.
     valorAnterior: readText(change.valorAnterior).replace(/^undefined$/, ''),
   }));
 }

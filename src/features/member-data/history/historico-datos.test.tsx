@@ -20,7 +20,7 @@ const request = (codNovedad: number, more: object = {}) => ({
   ...more,
 });
 
-/** What each request changes tells its number. */
+/** Each request has its own number as the new value, so the test can tell them apart. */
 async function answer(...listaNovedades: object[]) {
   await steer({ rule: { match: 'codtiponovedad', do: 'body', json: { listaNovedades } } });
   for (const code of [31, 44, 58]) {

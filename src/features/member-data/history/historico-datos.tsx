@@ -40,7 +40,7 @@ export function HistoricoDatos() {
       document_number: member.identifier[1].value,
     });
     const code = listed ? await readCode(listed) : member.id;
-    // Without one the service would tell everybody's.
+    // Without a code the service would answer with everybody's requests.
     if (!code) throw new Error('La persona no tiene código');
     const changes = await readChanges(code);
     if (changes.length > 0) return changes;

@@ -19,7 +19,7 @@ const REACTIVATION_OPTIONS = OPTIONS.filter(({ action }) => action !== 'MiCarne'
 export const readMenu = () =>
   Promise.all([getFirestoreDataInRight(), getDataFromStorageContractCover()]);
 
-/** Waits for the member's access, for it may tell him that the line is cut. */
+/** Runs after the access checks, for it may tell the member that there is no connection. */
 export async function chooseOptions(
   found: ReturnType<typeof readMenu>,
 ): Promise<readonly MenuItem[]> {

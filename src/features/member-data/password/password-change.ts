@@ -25,7 +25,7 @@ const REFUSALS = {
 
 const userOf = ({ documentType, documentNumber }: AccountDocument) => documentType + documentNumber;
 
-/** Who enters with his finger or face goes on doing so; nobody begins to without being asked. */
+/** Keeps the new password behind finger or face, but only for a member who already enters that way. */
 async function renewCredential(account: AccountDocument, password: string): Promise<void> {
   if (!(await getBiometryType()) || !(await inKeychain(userOf(account)))) return;
   await savePass({ ...account, password }).catch(() => forgetPass(userOf(account)));
@@ -38,7 +38,7 @@ async function storeValidity(account: AccountDocument, pass: string): Promise<vo
 
 const WRONG_PASSWORD = 402;
 
-/** Nobody has answered the change: it is over well when the new password holds. */
+/** For a change without an answer: it has worked if the service accepts the new password. */
 async function findOut(account: AccountDocument, pass: string): Promise<void> {
   const answer = await validate_pass_policies({ ...account, pass }).catch(() => undefined);
   const code = answer?.response.responseCode;
@@ -68,7 +68,7 @@ export async function changePassword({ passActual, passNueva }: Passwords): Prom
     await findOut(account, password);
   }
 
-  // It has changed: what fails from here on must not tell the member otherwise.
+  // The password has changed: whatever fails from here on, the member is told so.
   reportFirebaseEvent(FIREBASE_EVENTS.SUCCESS_CHANGE_PASSWORD, {
     descripcion: 'Contraseña actualizada exitosamente',
     usuario: userId,

@@ -35,7 +35,7 @@ function matches(regex: string, password: string): boolean {
   try {
     return new RegExp(regex).test(password);
   } catch {
-    // The service, which has the last word, knows its own policy.
+    // A policy that can't be read here lets every password pass: the service checks it anyway.
     return true;
   }
 }

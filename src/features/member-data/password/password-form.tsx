@@ -33,7 +33,7 @@ export function PasswordForm({ rules, onCancel }: PasswordFormProps) {
   const showRules = () => openNotice(ModalFactories.forcePassword);
   const current = useRef<RefObject<TextInput | null>>(null);
 
-  /** One field decides about the others, too, but only those that the member has come to. */
+  /** Checks the other fields, too, since they depend on this one. Those still empty show no error yet. */
   function change(name: keyof Passwords, text: string) {
     const changed = { ...passwords, [name]: text };
     const found = Object.entries(typingErrors(changed, rules)).filter(

@@ -38,7 +38,7 @@ export async function enviarFoto(picture: NewPortrait): Promise<void> {
   const stored = readText(data[0]?.urlImg);
   if (response.responseCode !== 200 || !stored) throw new Error('La foto no se guardó');
   const photo = await keptPortrait(stored);
-  // It has changed, also where the phone can't keep it for the next time.
+  // The portrait has changed, even if the phone can't keep it for the next time.
   await setValueFromAsyncStorage(GlobalData.StringConstants.KEY_FOTO_USER, photo).catch(() => {});
   usePhotoUserStore.getState().setPhoto(photo);
   useAlertStore.getState().showAlert({ messageId: 'actualizacionFoto' });

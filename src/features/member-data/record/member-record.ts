@@ -16,7 +16,7 @@ import type { DataRow } from './data-card';
 
 const GENDERS: Partial<Record<string, string>> = { M: 'Masculino', F: 'Femenino' };
 
-/** His place in the family of his first contract, whichever he is navigating. */
+/** The member's place in the family of his first contract, whichever contract is selected. */
 async function readKinship(): Promise<string | undefined> {
   const { numIdentificacion } = await signedInDocument();
   const member = ObserverContracts.contracts[0]?.informacionBeneficiarios?.find(

@@ -24,7 +24,7 @@ const HIDDEN_PASSWORD = [{ icon: 'Lock', value: '*'.repeat(14) }] as const;
 
 /** The member's own record, and the ways to change it. */
 export function MisDatos() {
-  // Neither waits for the other: the data stay when the access can't be checked.
+  // Access and data are asked for separately: the data stay when the access can't be checked.
   const access = useScreenData({ checks: misDatosAccess(), leave: stay, everyFocus: true });
   const member = useScreenData({
     load: readMember,

@@ -19,7 +19,7 @@ import { PaySummary } from '../saved-cards/pay-summary';
 interface DebitFormProps {
   contract: DebitedContract;
   cards: readonly MetodoPagoRecord[];
-  /** What the contract has now. */
+  /** The automatic debit that the contract has now. */
   debit?: DomiciliacionContrato;
   /** Part of a change may have been made: the form must begin anew. */
   onFail: () => unknown;
@@ -55,7 +55,7 @@ export function DebitForm(props: DebitFormProps) {
   }
 
   async function begin() {
-    // The service wants to be asked also where there is nothing to end; what it says is no matter.
+    // The service wants this call even when there is no debit to end. Its answer doesn't matter.
     if (!debit) await desactivarDomiciliacion();
     if (terms) await changeDebit(contract, terms);
   }

@@ -33,7 +33,7 @@ async function open(member = '10100001', type = 'CC') {
   openScreens({ Opener, AgregarMetodoPago }, { others: ['EditarContacto', 'Microfront'] });
 }
 
-/** The form's word; from another page it is nobody's. */
+/** A message from the form or, with another address, from a page that mustn't be heard. */
 async function hear(message: object | string, url = GlobalData.StringConstants.URL_FORM_ADD_PAY) {
   const data = typeof message === 'string' ? message : JSON.stringify(message);
   (await shownPage()).onMessage?.({ nativeEvent: { data, url } } as never);

@@ -39,7 +39,7 @@ const REFUSALS = new Map<unknown, Answer>([
   ['errorDeCodigo', REFUSED],
 ]);
 
-/** Tells a refusal; nothing for what is none. */
+/** Tells the member why his card was refused. Other events are ignored. */
 export async function tellRefusal(event: unknown): Promise<void> {
   const refusal = REFUSALS.get(event);
   if (!refusal) return;

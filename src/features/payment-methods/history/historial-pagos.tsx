@@ -43,7 +43,7 @@ function useGrowingCount() {
   function grow({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
     const { contentOffset, contentSize, layoutMeasurement } = nativeEvent;
     const below = contentSize.height - contentOffset.y - layoutMeasurement.height;
-    // Until the last ones are drawn, every movement still finds the old end.
+    // Until the payments added last are drawn, each scroll event still tells the old height.
     if (below > 2 * layoutMeasurement.height || contentSize.height === lastHeight.current) return;
     lastHeight.current = contentSize.height;
     setCount((before) => before + DRAWN_AT_ONCE);

@@ -43,7 +43,7 @@ export function cardActions(context: CardContext, { ask, open }: Questions) {
       await eliminarMetodoPago(card, [next]);
     });
 
-  /** While no card can be saved, the only one must stay. */
+  /** The only card stays while the form for a new one is closed for maintenance. */
   const replaceOnlyCard = () => goToPaymentez(() => change(context, giveUpOnlyCard));
 
   async function giveUpOnlyCard() {

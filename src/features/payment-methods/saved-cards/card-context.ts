@@ -11,7 +11,7 @@ export interface CardContext {
   reload: () => unknown;
 }
 
-/** Work at the services, with what came of it on the screen: also what fails halfway changes something. */
+/** Does the work, then reads everything anew, even after a failure: part of it may have been done. */
 export async function change(
   { reload }: CardContext,
   work: () => Promise<unknown>,

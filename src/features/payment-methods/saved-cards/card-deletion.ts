@@ -16,14 +16,14 @@ import { isPrincipal, selectFlagPrincipal } from './card-changes';
 /** A contract with what pays it. */
 type Paid = DebitedContract & { domiciliacion: DomiciliacionContrato };
 
-/** The selected contract, if the card pays it: the service itself ends the debits of the others. */
+/** The selected contract, if the card pays it. For other contracts the service itself ends the debit. */
 async function selectedPlan(card: MetodoPagoRecord): Promise<Paid[]> {
   const contract = selectedContract();
   const domiciliacion = await consultarDomiciliacion(contract).catch(() => undefined);
   return domiciliacion?.idMetodoPago === card.idMetodoPago ? [{ ...contract, domiciliacion }] : [];
 }
 
-/** A request without an answer may have been heard all the same. */
+/** Looks whether the card is still there: a deletion without an answer may have been made. */
 const isGone = ({ idMetodoPago }: MetodoPagoRecord) =>
   consultarTarjetas().then(
     (cards) => cards.every((one) => one.idMetodoPago !== idMetodoPago),
@@ -33,7 +33,7 @@ const isGone = ({ idMetodoPago }: MetodoPagoRecord) =>
 /** Ends what the card pays, then the card itself. One that can't be deleted goes on paying. */
 async function deleteCard(card: MetodoPagoRecord, paid: readonly Paid[]): Promise<void> {
   const { numDoc, tipoDoc, direccionIp } = await signedInPayer();
-  // Whatever comes of it: the service ends what a deleted card still pays.
+  // A failure here doesn't matter: the service ends what a deleted card still pays.
   for (const { domiciliacion } of paid) await desactivarDomiciliacion(domiciliacion.idDomicMetPago);
   try {
     await metodoPago('eliminar', {

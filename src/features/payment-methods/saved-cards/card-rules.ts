@@ -46,9 +46,9 @@ export function rulesOf({ cards, plans }: CardsAndPlans, card: MetodoPagoRecord)
   );
 
   return {
-    /** All of them, also those that no card could begin to pay now. */
+    /** All plans that this card pays, even those that no card could begin to pay now. */
     paid,
-    /** Those that the member can change one by one. */
+    /** The plans of this card that the member can change one by one. */
     changeable: debitable.filter(isPaidHere),
     available,
     /** For the first debit of a card, only contracts of the member's own. */

@@ -18,7 +18,7 @@ const NEW_CARD = 'ADD_NEW_CARD';
 
 interface ChangesCardProps {
   cards: readonly MetodoPagoRecord[];
-  /** Nothing when he wants to save another card. */
+  /** `card` is missing when the member wants to save a new one. */
   onConfirm: (card?: MetodoPagoRecord) => Promise<void>;
 }
 

@@ -17,7 +17,7 @@ import { type CaratulaContrato, keyOf } from './plans';
 interface ChoosePlansProps {
   title: string;
   plans: readonly CaratulaContrato[];
-  /** Among them the one that pays a plan so far. */
+  /** The saved cards, among them the one that pays a plan so far. */
   cards: readonly MetodoPagoRecord[];
   onConfirm: (chosen: ContratoCuotas[]) => Promise<void>;
 }

@@ -15,7 +15,7 @@ export const planLabel = ({ nombrePlan }: CaratulaContrato) => `Plan ${nombrePla
 export const formatPlanName = (name: string) =>
   /^plan/i.test(name) ? name : `Plan ${name.toLowerCase()}`;
 
-/** The texts number what is put into them. */
+/** Puts the values into a text, the first one at "{1}". */
 const filled = (text: string, ...values: string[]) =>
   getFullContent(
     values.reduce((result, value, at) => result.replace(`{${at + 1}}`, () => value), text),

@@ -14,7 +14,7 @@ interface DebitSheetProps {
   title: string;
   description: string;
   canSave?: boolean;
-  /** The sheet has gone by then. */
+  /** Runs once the sheet has gone. */
   onSave: () => Promise<void>;
   children: ReactNode;
 }

@@ -7,7 +7,7 @@ import { LastestHistoryPay } from './lastest-history-pay';
 import type { CaratulaContrato } from './plans';
 
 const MONTHS = 6;
-/** Of a contract that is paid less often than each month. */
+/** How many payments show for a contract that is paid less often than each month. */
 const LAST_ONES = 2;
 
 const collectedAt = ({ fechaRecaudo }: HistoricoPagoCuota) =>

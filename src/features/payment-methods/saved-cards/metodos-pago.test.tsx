@@ -39,7 +39,7 @@ async function pressTwice(name: string | RegExp) {
   fireEvent.press(button);
   fireEvent.press(button);
 }
-/** The sheet's own handle closes it as well. */
+/** Finds the button by its text: the sheet's handle has the same name for screen readers. */
 const close = async () => fireEvent.press(await screen.findByText('Cerrar'));
 const tick = async (name: RegExp) => fireEvent.press(await screen.findByRole('checkbox', { name }));
 const fromMenu = async (name: string) => {

@@ -75,7 +75,7 @@ export function MetodosPago() {
             {texts.MSG_CARDS}
           </Text>
           {found.cards.length === 0 && <NoCards found={found} />}
-          {/* What the services say is chosen, not the last press: he may still change his mind. */}
+          {/* The services say which card is marked: after a press the member may still change his mind. */}
           <RadioContext value={[found.cards.find(isPrincipal)?.idMetodoPago, () => {}]}>
             {found.cards.map((card) => (
               <CardBlock key={card.idMetodoPago} card={card} found={found} reload={saved.refetch} />

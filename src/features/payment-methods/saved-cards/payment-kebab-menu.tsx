@@ -25,7 +25,7 @@ interface PaymentKebabMenuProps {
 
 /** How long the menu takes to go. What an option opens comes after that. */
 const CLOSING_MS = 100;
-/** Of three options. */
+/** The height of a menu with three options. */
 const LEAST_HEIGHT = 180;
 
 /** What can be done with one plan that a card pays. */

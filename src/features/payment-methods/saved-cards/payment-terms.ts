@@ -23,7 +23,7 @@ const question = (method: string, identifier: string, value: string, include: st
   request: { method, url: `Contract?identifier=${identifier}|${queryValue(value)}${include}` },
 });
 
-/** The contract exchange. Its third question is written in the exchange's own odd way. */
+/** Asks the contract exchange, which wants the third question written in just this odd way. */
 async function contractParty(contract: DebitedContract): Promise<unknown> {
   const { producto, codigoPlan, numContrato } = contract;
   return readService({

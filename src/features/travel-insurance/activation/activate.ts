@@ -8,7 +8,7 @@ import { ordering } from '@/shell/screen/order';
 import { activated } from './notices';
 import { type ActivationFormParams, type Journey, orderInsurance } from './order';
 
-/** The insurer refuses the same order twice. A certificate is there for whoever isn't insured, too. */
+/** Ordering again is safe: the insurer refuses a double. A certificate proves nothing: anybody gets one. */
 const SAME_AGAIN = {
   text: 'Activa de nuevo tu seguro de viaje con la misma fecha y las mismas personas. Si lees que ya tienes uno activado para esa fecha, no tienes que hacer nada más.',
 };

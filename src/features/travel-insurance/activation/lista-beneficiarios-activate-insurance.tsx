@@ -25,7 +25,7 @@ import type { ActivationFormParams } from './order';
 import { RequirementsNote } from './requirements-note';
 import { useStartDay } from './start-day';
 
-/** The form has asked everything else. */
+/** The form before this screen has made all other checks. */
 const access: AccessCheck[] = [
   [
     () => validacionAccesoContratoCancelado(),

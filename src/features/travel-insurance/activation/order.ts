@@ -30,7 +30,7 @@ export interface ActivationFormParams {
 export interface Journey {
   person: ContractBeneficiary;
   start: string;
-  /** Named as his own record writes it, with accents: the contract's list has none. */
+  /** The name comes from the person's own record, with accents: the contract's list has none. */
   hasOwnSpelling?: boolean;
 }
 
@@ -65,7 +65,7 @@ function ownSpelling(record: CoverPerson): ReturnType<typeof parseNameLastName> 
 async function insuredPerson({ person, start, hasOwnSpelling }: Journey) {
   const record = await recordOf(person);
   const birthDate = readDate(record?.birthDate);
-  // An insurance without it might not hold when it is needed.
+  // Without a birth date the insurance might not hold when it is needed.
   if (!record || !birthDate) throw new Error('Falta la fecha de nacimiento');
   const spellings = [parseNameLastName(person.nombreBeneficiario), ownSpelling(record)];
   if (hasOwnSpelling) spellings.reverse();
@@ -85,7 +85,7 @@ async function generateActivateBodyRequest(
   journeys: readonly Journey[],
   { fechaInicioVigencia: _, ...emergency }: ActivationFormParams,
 ): Promise<ActivateBodyRequest> {
-  // First, since nothing is ordered without them: when they can't be had, nobody waits for the mail.
+  // The people come first: without them there is no order, and the member needn't wait for the mail.
   const people = await Promise.all(journeys.map(insuredPerson));
   const shared = {
     identificador: ObserverContracts.contractSelected.idProduct,

@@ -63,7 +63,7 @@ export function TripForm({ isAlone }: { isAlone: boolean }) {
   const chooseStartDay = useStartDay();
   const [lastTyped, setLastTyped] = useState<Contact>();
 
-  /** The button follows the field that was typed in last; the press looks at all of them. */
+  /** The button is locked while the field typed in last is wrong. Its press checks all fields. */
   function field(name: Contact, next?: Contact) {
     const props = typed(name, next);
     const onChangeText = (text: string) => {

@@ -5,7 +5,7 @@ import { type BiometricOffer, VerifyIdentity } from './verify-identity';
 
 const OFFER_DELAY_MS = 3000;
 
-/** It holds a password, so it is for its own login only, and goes with it. */
+/** The offer holds a password, so it is only for the login that it came with, and ends with it. */
 let waiting: { offer: BiometricOffer; login?: symbol; isDue: boolean } | undefined;
 
 function look(): void {

@@ -27,7 +27,7 @@ export function filterErrors(range: DayRange): Partial<DayRange> | undefined {
   return days < MOST_DAYS ? undefined : { finalyDate: texts.MSG_MAX_30_DAYS };
 }
 
-/** Narrows the list to the vouchers bought on certain days. The calendar opens in its own place. */
+/** Narrows the list to the vouchers bought on certain days. The calendar opens in the filter's place. */
 export function ModalFilterCalendar({ onApply }: { onApply: (range: DayRange) => void }) {
   const [range, setRange] = useState(NO_RANGE);
   const [errors, setErrors] = useState<Partial<DayRange>>({});

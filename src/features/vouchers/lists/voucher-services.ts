@@ -39,7 +39,7 @@ const toVoucherEntry = (sent: Record<string, unknown>) => ({
   precio: readTexts(sent.precio, 'valorTotal'),
   compania: readTexts(sent.compania, 'codCompania'),
   canalAsignado: readTexts(sent.canalAsignado, 'descripcion'),
-  /** Where it was sold. The services tell the number 344 from the text. */
+  /** Where the voucher was sold, in the type that came: the services tell 344 from "344". */
   estacion: readCode(sent.estacion) || DEFAULT_STATION,
   /** The transaction that its documents are found by. */
   transDocEq: readCode(sent.transDocEq),

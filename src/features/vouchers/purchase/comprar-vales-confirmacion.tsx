@@ -83,7 +83,7 @@ function Order({ voucher, ways }: OrderProps) {
     totalPagar: voucher.valorTotal * cantidadVales,
   };
 
-  // They are chosen anew for another card, and after a look at the checkout.
+  // The member chooses the instalments anew for another card, and after a look at the checkout.
   const choice = `${method.id} ${useIsFocused()}`;
   useEffect(() => setInstalments(1), [choice]);
 

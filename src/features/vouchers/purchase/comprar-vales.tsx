@@ -23,7 +23,7 @@ import { comprarValesAccess } from '../access';
 import { downloadCoverage } from '../downloads';
 import { hasCategories, readPrices } from './prices';
 
-/** Each with its name on the next screen. */
+/** Each type, with the name that the next screen knows it by. */
 const TYPES: Record<string, { label: string; tipoVale: string } | undefined> = {
   standard: { label: 'Vale General', tipoVale: 'estandar' },
   special: { label: 'Vale Especial', tipoVale: 'especial' },

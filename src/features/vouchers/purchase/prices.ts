@@ -23,10 +23,10 @@ export async function readPrices() {
 
 type Prices = Awaited<ReturnType<typeof readPrices>>;
 
-/** A plan that has none may send an empty record. */
+/** A plan without categories may send an empty record. */
 const categoriesOf = ({ categorias }: Prices) => categorias.filter(({ categoria }) => categoria);
 
-/** Only then there are special vouchers beside the general ones. */
+/** Only plans with categories have special vouchers beside the general ones. */
 export const hasCategories = (prices: Prices) => categoriesOf(prices).length > 0;
 
 const SPECIAL = 'A';
