@@ -3,24 +3,26 @@ import { withTimeLimit } from './time-limit';
 
 const MOST_REPEATS = 2;
 
-const WORD_MS = 10_000;
+const ACCESS_DECISION_MS = 10_000;
 
-/** Whether the member has access, for each screen about which the server is being asked. */
-const words = new Set<Promise<boolean>>();
+/** The server's decisions, still on their way, whether the member may open a screen. */
+const pendingAccessDecisions = new Set<Promise<boolean>>();
 
 /**
- * Screens read while the server may still refuse the member. His session ends when credentials can't
- * be renewed, so for what he may not see nobody tries: requests that begin from now on wait for the
- * word before they do. Without one they go on.
+ * A screen reads its data while the server still decides whether the member may open it. If he may
+ * not, those requests are refused as well, though his credentials are good, and renewing them could
+ * end his session. So a refused request waits for the decisions that were pending when it began. One
+ * that fails or takes too long counts as a yes.
  */
 export function renewOnlyWith(access: Promise<boolean>): void {
-  const word = withTimeLimit(WORD_MS, () => access).catch(() => true);
-  words.add(word);
-  word.then(() => words.delete(word));
+  const decision = withTimeLimit(ACCESS_DECISION_MS, () => access).catch(() => true);
+  pendingAccessDecisions.add(decision);
+  decision.then(() => pendingAccessDecisions.delete(decision));
 }
 
-function followWords(): () => Promise<boolean> {
-  const awaited = [...words];
+/** For the beginning of a request. Tells, once it was refused, whether it may renew the credentials. */
+function followAccessDecisions(): () => Promise<boolean> {
+  const awaited = [...pendingAccessDecisions];
   return async () => (await Promise.all(awaited)).every(Boolean);
 }
 
@@ -39,7 +41,7 @@ export async function repeatRefused<Result extends { status?: number }>(
   renews: readonly Credential[] = ['access_token', 'ticket_st'],
   firstRenews = renews,
 ): Promise<Result> {
-  const mayRenew = followWords();
+  const mayRenew = followAccessDecisions();
   const session = await storedTicket();
   for (let repeats = 0; ; repeats += 1) {
     const { result, credentials } = await send(session);

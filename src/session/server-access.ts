@@ -38,7 +38,7 @@ export async function accessManager(optionAccess: string): Promise<boolean> {
     contrato: numContrato,
     optionAccess,
   }).then(({ authorizationApp }) => authorizationApp === true);
-  // Not before: the question itself would wait for its own answer.
+  // Follows the request above, which would otherwise wait for its own answer.
   renewOnlyWith(access);
   return access;
 }
