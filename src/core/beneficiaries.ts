@@ -25,7 +25,7 @@ export function GetKinship(code?: string | null): string {
   return KINSHIP[code ?? ''] ?? 'BENEFICIARIO';
 }
 
-/** As the back office writes it. Without a name his document stands for him. */
+/** A person's name as the back office writes it, else his document number. */
 export const nameOfBeneficiary = (person: {
   nombreBeneficiario: string;
   numidentificacionbeneficiario: string;

@@ -5,8 +5,8 @@ import { followSession } from './current-session';
 const OPENING_DELAY_MS = 1300;
 
 /**
- * What lies over the sheet, and over each other in this order, the weightiest last. The sheet below
- * stays as it is and comes back when they have gone.
+ * The kinds of notice that cover the sheet. Where several show, the last one in this list lies on top.
+ * The sheet stays as it is and comes back when they have gone.
  */
 export const INTERRUPTIONS = [
   'noConnection',
@@ -27,8 +27,8 @@ interface BottomSheetState {
   /** One of each kind. Only their own buttons and whoever set them take them away. */
   interruptions: { readonly [Kind in Interruption]?: ReactNode };
   /**
-   * Settles when the sheet shows: until then the screen below still takes presses. It doesn't open
-   * when nobody wants it any more by then.
+   * Settles when the sheet shows: until then the screen below still takes presses. The sheet stays
+   * closed if `isWanted` says no by then.
    */
   openBottomSheet: (
     content: ReactNode,
@@ -64,7 +64,7 @@ export const useBottomSheetStore = create<BottomSheetState>()((set) => ({
     set(({ interruptions: { [kind]: _ended, ...interruptions } }) => ({ interruptions })),
 }));
 
-/** However it goes: by a press, or because something else has taken its place. */
+/** Settles when a sheet or notice has gone, by a press or because another has taken its place. */
 function untilGone(isThere: () => boolean): Promise<void> {
   return new Promise((resolve) => {
     const look = () => {
@@ -78,8 +78,8 @@ function untilGone(isThere: () => boolean): Promise<void> {
 }
 
 /**
- * Ends when the sheet has gone, or when it would have shown and nobody wants it any more. It never ends
- * when the session has ended first: what would follow is not for whoever comes next.
+ * Ends when the sheet has gone, or when `isWanted` has kept it closed. If the session ends first, this
+ * never ends: the caller's next step isn't meant for the next member.
  */
 export async function showUntilGone(content: ReactNode, isWanted?: () => boolean): Promise<void> {
   const goesOn = followSession();

@@ -17,7 +17,7 @@ function brandOf(cardNumber: string): CardBrand | undefined {
   return BRANDS.find(({ begins }) => begins.test(digitsOf(cardNumber)));
 }
 
-/** The last digit makes the sum, every second digit doubled, a multiple of ten. */
+/** Luhn's check: the sum of the digits, every second one doubled, is a multiple of ten. */
 function sumIsRight(digits: string): boolean {
   const sum = [...digits].reverse().reduce((total, digit, at) => {
     const value = Number(digit) * (at % 2 === 0 ? 1 : 2);

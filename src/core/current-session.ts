@@ -6,13 +6,13 @@ const useEndings = create(() => 0);
 /** For the logout: nothing that was begun in this session goes on. */
 export const leaveSession = () => useEndings.setState((endings) => endings + 1, true);
 
-/** Tells later whether the session goes on: what was begun in it is not for whoever comes next. */
+/** The result tells later whether this session still goes on: its work isn't for the next member. */
 export function followSession(): () => boolean {
   const before = useEndings.getState();
   return () => before === useEndings.getState();
 }
 
-/** Not at all when the session has ended by then. */
+/** Does the work after this time, unless the session has ended by then. */
 export function laterInSession(work: () => void, ms: number): void {
   const goesOn = followSession();
   setTimeout(() => {
@@ -20,7 +20,7 @@ export function laterInSession(work: () => void, ms: number): void {
   }, ms);
 }
 
-/** Ends with the work, or already with the session: whoever comes next doesn't wait for it. */
+/** Ends with the work, or already with the session: the next member doesn't wait for the work. */
 export async function untilSessionEnds(work: Promise<void>): Promise<void> {
   let stop = () => {};
   const end = new Promise<void>((resolve) => {

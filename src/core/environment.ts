@@ -28,7 +28,7 @@ export const EnvironmentConfig = Object.freeze({
   URL_MFT_API: settings.fileTransferUrl,
 });
 
-/** What the company's list must name, or the member is asked to update. */
+/** This application's version. The company's list must name it, or the member is asked to update. */
 export const UPDATE_VERSION = expo.version;
 
 function activeMode(): SpecialFeatures {

@@ -1,4 +1,4 @@
-/** The signs from 160 on, in their order. */
+/** The names of the characters from code 160 on, in their order. */
 const LATIN =
   'nbsp iexcl cent pound curren yen brvbar sect uml copy ordf laquo not shy reg macr deg plusmn sup2 sup3 acute micro para middot cedil sup1 ordm raquo frac14 frac12 frac34 iquest Agrave Aacute Acirc Atilde Auml Aring AElig Ccedil Egrave Eacute Ecirc Euml Igrave Iacute Icirc Iuml ETH Ntilde Ograve Oacute Ocirc Otilde Ouml times Oslash Ugrave Uacute Ucirc Uuml Yacute THORN szlig agrave aacute acirc atilde auml aring aelig ccedil egrave eacute ecirc euml igrave iacute icirc iuml eth ntilde ograve oacute ocirc otilde ouml divide oslash ugrave uacute ucirc uuml yacute thorn yuml';
 
@@ -50,12 +50,12 @@ const OWN_LINE = /^(p|div|ul|ol|li|h\d|table|tr|hr|section|blockquote)$/i;
 const ADDRESS = /\bhref\s*=\s*(?:"([^"]*)"|'([^']*)'|([^\s>]+))/i;
 
 /**
- * From each "<" the end of its tag or comment is looked for, if need be through the whole rest of the
- * text: a long one without those ends would freeze the screen.
+ * The search for the end of a tag or comment may run through the whole rest of the text. A long text
+ * with many unclosed ones would freeze the screen.
  */
 const MOST_LETTERS = 10_000;
 
-/** Not in the middle of a tag. */
+/** Cuts off what is too long, but never in the middle of a tag. */
 const shorten = (html: string) =>
   html.length > MOST_LETTERS
     ? `${html.slice(0, MOST_LETTERS).replace(/<\/?[a-z][^<>]*$/i, '')}…`

@@ -12,8 +12,8 @@ export const sortByKey =
     COMES_AFTER[mode](one[key], other[key]) ? 1 : -1;
 
 /**
- * The list with each value of the unique key once, the first entry of each, in order. Without
- * projection and unique key it is the caller's own list that is sorted.
+ * Sorts the entries, and keeps only the first one for each value of the unique key. Without projection
+ * and unique key it sorts the caller's own list in place.
  */
 export function filterAndOrder<Row, Entry = Row>(
   list: Row[],

@@ -3,15 +3,15 @@ import { readNumber } from './read';
 /** Services write "123456.78"; members pay whole pesos. */
 export const wholePesos = (amount: unknown): number => Math.trunc(Number(amount)) || 0;
 
-/** Whether a service says that nothing is owed, or less than anybody pays. */
+/** Whether a service says that nothing is owed, or less than one peso. */
 export function isNothingOwed(amount: unknown): boolean {
   const total = readNumber(amount);
   return total !== undefined && total < 1;
 }
 
 /**
- * What a service says is to be paid, as a number. Without one it has failed, for there is no payment of
- * nothing: whoever may owe nothing is asked about that first.
+ * The total that a service says is to be paid. Throws when it names none, or nothing is owed: where that
+ * may be, the caller asks `isNothingOwed` first.
  */
 export function totalToPay(amount: unknown): number {
   const total = readNumber(amount);

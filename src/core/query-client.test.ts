@@ -104,7 +104,7 @@ it('tells of every change to an answer, but not of a first failure', async () =>
 });
 
 it('saves nothing about a person while it forgets him', async () => {
-  // After the last save, the next one waits for a second.
+  // A save waits until a second has passed since the last one.
   await pause(1100);
   for (const name of ['getPatient', 'getPatientContactInformation'] as const) {
     await queryClient.query({ queryKey: queryKeys[name], queryFn: async () => 'Elena' });

@@ -22,7 +22,7 @@ const aboutPersons: readonly string[] = Object.entries(QUERIES)
   .filter(([, query]) => 'aboutPerson' in query)
   .map(([name]) => name);
 
-/** Each answer that goes has the others saved anew: none about the same person may be among them. */
+/** Each answer that is removed has the others saved anew: meanwhile those about persons are left out. */
 let isForgetting = false;
 
 /** What is saved on the phone and handed to the hosted pages. */
@@ -44,7 +44,7 @@ export const queryClient = new QueryClient({
   },
 });
 
-/** Another try by itself may be of no use, or keep a member waiting for too long. */
+/** `isFinal` forbids an automatic retry: it would be useless, or keep the member waiting for too long. */
 export interface FailedQuery extends Error {
   isFinal?: boolean;
 }
@@ -79,7 +79,7 @@ export function withData<Answer extends { data: unknown }>(key: QueryKey, answer
   throw new MissingData(answer.data);
 }
 
-/** Earlier versions have saved whatever came. */
+/** Drops answers without their data, which earlier versions have saved as well. */
 function readSaved(text: string): PersistedClient {
   const saved: PersistedClient = JSON.parse(text);
   const queries = saved.clientState.queries.filter(({ queryKey, state }) =>

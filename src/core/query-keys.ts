@@ -8,9 +8,9 @@ export interface QueryRow {
   /** How long an unused answer is kept. */
   gcTime?: number;
   retry?: number;
-  /** Tells something about a person, so it goes when he does. */
+  /** The answer is about a person: another member's login removes it, and so does the account's deletion. */
   aboutPerson?: true;
-  /** Tells an answer from a refusal, or from whatever else came under a good status. */
+  /** Whether the answer holds its data: a refusal may come under a good status, too. */
   hasData?: (body: unknown) => boolean;
 }
 
@@ -55,7 +55,7 @@ export const SHARED_QUERIES = {
 /** All queries: those above, and those whose answers never leave the memory. */
 export const QUERIES = {
   ...SHARED_QUERIES,
-  // Some megabytes.
+  // Portraits take some megabytes, too many for the phone's store.
   getPortraits: {
     staleTime: getTimeInMs({ minutes: 5 }),
     gcTime: getTimeInMs({ minutes: 5 }),

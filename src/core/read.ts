@@ -32,7 +32,7 @@ export const readAt = (value: unknown, ...path: (string | number)[]): unknown =>
     value,
   );
 
-/** Empty for everything that is no text, number or yes and no. */
+/** A text, number or boolean as a text; empty for everything else. */
 export const readText = (value: unknown): string =>
   ['string', 'number', 'boolean'].includes(typeof value) ? String(value).trim() : '';
 
@@ -43,7 +43,7 @@ export function readNumber(value: unknown): number | undefined {
   return text !== '' && typeof value !== 'boolean' && Number.isFinite(number) ? number : undefined;
 }
 
-/** A text or a number as it came: who is sent it again may tell the two apart. */
+/** A text or a number as it came: a service that gets it back may tell the two apart. */
 export const readCode = (value: unknown): string | number =>
   typeof value === 'string' || typeof value === 'number' ? value : '';
 
@@ -60,7 +60,7 @@ function readEach<Name extends string, Value>(
 export const readTexts = <Name extends string>(value: unknown, ...names: Name[]) =>
   readEach(value, names, readText);
 
-/** The same, but null for what is missing: in a record that is sent back, an empty text is a change. */
+/** The same, but null for a missing field: an empty text would be a change when the record is sent back. */
 export const readKnown = <Name extends string>(value: unknown, ...names: Name[]) =>
   readEach(value, names, (field) => (field === '' ? '' : readText(field) || null));
 

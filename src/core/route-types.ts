@@ -5,7 +5,7 @@
 export type RouteParams = ReactNavigation.RootParamList;
 export type RouteName = keyof RouteParams;
 
-/** Routes that open without being told anything. */
+/** Routes that open without parameters. */
 export type PlainRoute = {
   [Name in RouteName]: undefined extends RouteParams[Name] ? Name : never;
 }[RouteName];
@@ -17,7 +17,7 @@ export type Route = {
     : { name: Name; params: RouteParams[Name] };
 }[RouteName];
 
-/** A route as the stack, the phone's store, a page or a menu has it: only the moment knows which. */
+/** A route from the stack, the phone's store, a page or a menu: its name is known only at run time. */
 export interface OpenRoute {
   name: string;
   params?: object;

@@ -22,7 +22,7 @@ const ENDS = {
   lastTime: ['deletion'],
   isLoginUnfinished: [],
   inFirstAccessProcess: [],
-  // A logout removes it last: a deletion that the application is closed in the middle of goes on with it.
+  // The logout removes this mark last: if the application is closed before, the deletion goes on later.
   isDeletingAccount: [],
 
   // Who is signed in.
@@ -41,7 +41,7 @@ const ENDS = {
   nombreHeader: [],
   valityDays: ['deletion'],
 
-  // His contracts.
+  // The member's contracts.
   contratosLogin: ['deletion'],
   contratoSeleccionado: ['deletion'],
   contratosServicio: [],
@@ -83,7 +83,7 @@ const ENDS = {
   trackingStatus: [],
 
   // The phone and the application.
-  // Without it the phone would lose the fingers of all its members.
+  // Part of the name under which a password is kept for finger or face: without it all are lost.
   deviceID: [],
   deviceIdMock: [],
   trackingSessionId: [],
@@ -99,7 +99,7 @@ export type StoredName = {
   [Name in Row]: Name extends `${string}-` ? `${Name}${string}` : Name;
 }[Row];
 
-/** Which of the names that lie on the phone end so, and all of those that are no beginning. */
+/** The names that this end removes. A row that ends in a dash stands for those of `names` that begin so. */
 export const namesEndedBy = (end: End, names: readonly string[]) =>
   (Object.entries(ENDS) as [Row, readonly End[]][])
     .filter(([, ends]) => ends.includes(end))

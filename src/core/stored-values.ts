@@ -14,7 +14,7 @@ const CREDENTIAL_KEYS: readonly string[] = [
 
 export const isCredentialKey = (key: string) => CREDENTIAL_KEYS.includes(key);
 
-/** Pages name keys, too, and the store takes ["ticket_tgt"] for the name that we keep from them. */
+/** Hosted pages name keys, too: the store would take the list ["ticket_tgt"] for the hidden ticket's name. */
 function checkKey(key: unknown): void {
   if (typeof key !== 'string') throw new Error('La clave del AsyncStorage debe ser un string');
 }
@@ -64,7 +64,7 @@ export async function removeValueFromAsyncStorage(key: StoredName): Promise<void
   await AsyncStorage.removeItem(key);
 }
 
-/** Those that begin so. Credentials aren't among them. */
+/** The stored names that begin so, without those of credentials. */
 export const storedKeys = async (beginning: StoredName) =>
   (await AsyncStorage.getAllKeys()).filter((key) => key.startsWith(beginning)) as StoredName[];
 

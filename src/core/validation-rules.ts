@@ -4,7 +4,7 @@ import { isCardNumber, isExpiryAhead, isSecurityCode } from './card-checks';
 
 dayjs.extend(customParseFormat);
 
-/** A test that throws, for want of a value or of its parameter, has nothing against the value. */
+/** A test that throws, because the value or its parameter is missing, lets the value pass. */
 // biome-ignore lint/suspicious/noExplicitAny: each rule has a parameter of its own kind
 type RuleTest = (parameter: any, value: any) => boolean;
 
@@ -26,7 +26,7 @@ const longPasswordHas = (pattern: RegExp): RuleTest => {
 };
 
 /**
- * "Argüello O'Byrne", "García-Peña", "Ma. José": signs belong to names, but alone they are none. Names on
+ * "Argüello O'Byrne", "García-Peña", "Ma. José": a name may hold such signs, but needs a letter. Names on
  * record may have a loose accent for an apostrophe.
  */
 const NAME = /^[\s'’´.-]*\p{L}[\p{L}\p{M}\s'’´.-]*$/u;

@@ -11,7 +11,7 @@ interface ValidationResult {
 function passes(value: unknown, name: string, parameter: unknown): boolean {
   const rule = RULES[name as RuleName];
   if (!rule) return true;
-  // A missing value is matched as the word "undefined", which only letters let through.
+  // A missing value is matched as the word "undefined", which only patterns for letters let through.
   if (rule instanceof RegExp) return rule.test(String(value));
   try {
     return rule(parameter, value);

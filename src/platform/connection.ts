@@ -1,6 +1,6 @@
 import { getConnection } from './network';
 
-/** Nothing sent now would arrive. What the system doesn't know is no reason to hold anything back. */
+/** Whether the system is sure that a request sent now would not arrive. Unknown counts as online. */
 export async function isOffline(): Promise<boolean> {
   const connection = await getConnection().catch(() => undefined);
   return connection?.isConnected === false || connection?.isInternetReachable === false;

@@ -15,7 +15,7 @@ export function getBiometryType(): Promise<BiometryType | null> {
   return getSupportedBiometryType() as Promise<BiometryType | null>;
 }
 
-/** Keeps a password that only a finger or face enrolled today gives back. Android asks for it here, too. */
+/** Saves a password that only fingers and faces enrolled by now can open. Android asks for one here, too. */
 export function saveCredential(
   service: string,
   account: string,
@@ -30,7 +30,7 @@ export function saveCredential(
 }
 
 /**
- * Asks for the finger or face. Nothing comes when one that was enrolled since has voided the password.
+ * Asks for the finger or face. Null when a newly enrolled one has voided the password.
  * A refusal fails as the phone tells it: on Android with the message "code: 10, msg: …", on an iPhone
  * with a `code` and a `message`.
  */

@@ -5,8 +5,8 @@ import { readMeanwhile } from './reading-place';
 const STOPS = 'a[href], button, input, select, textarea, iframe, [tabindex="0"]';
 
 /**
- * The keyboard comes to the box, goes around in it, closes it with its escape key, and is back in
- * its old place afterwards.
+ * The keyboard's focus moves into the box, goes around in it, and returns to its old place afterwards.
+ * The escape key closes the box.
  */
 export function useDialogFocus(box: RefObject<View | null>, onClose?: () => void): void {
   const close = useEffectEvent(() => onClose?.());
@@ -26,9 +26,9 @@ export function useDialogFocus(box: RefObject<View | null>, onClose?: () => void
     };
     const isHere = ({ target }: Event) =>
       element.contains(target as Node) ||
-      // A window that closes as this one opens takes the keyboard with it.
+      // A window that closes as this box opens takes the focus away from it.
       (target === document.body && !element.closest('[inert]'));
-    // When the key is let go, as windows do: one below would close, too.
+    // On keyup, as windows do: if the box closed on keydown, the keyup would close a window below.
     const goAway = (event: KeyboardEvent) => {
       if (event.key !== 'Escape' || !isHere(event)) return;
       event.stopPropagation();

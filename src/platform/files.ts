@@ -5,7 +5,7 @@ import type { Attachment, Download, SavedFile } from './types';
 
 const { android, fs, ios, MediaCollection } = blobUtil;
 
-/** Android 10 alone lets no path into the shared folder: there it is the application's own. */
+/** Only Android 10 lets no path into the shared folder: files go to the application's own folder there. */
 const hasOwnDownloads = () => Platform.Version === 29;
 
 function downloadsFolder(): string {
@@ -21,24 +21,24 @@ export const folders = {
   get cache() {
     return fs.dirs.CacheDir;
   },
-  /** What a form is being sent with. */
+  /** The files that a form is being sent with. */
   get outgoing() {
     return `${fs.dirs.CacheDir}/Outgoing`;
   },
 };
 
-/** The application's own folder goes with it, and nobody looks there: the shared one gets a copy. */
+/** The shared folder gets a copy: members don't look into the application's own, which goes with it. */
 async function copyToShared(path: string): Promise<void> {
   if (!hasOwnDownloads() || !path.startsWith(folders.downloads)) return;
   const name = path.slice(path.lastIndexOf('/') + 1);
-  // The system tells the type by the name, to which another one given here would add its ending.
+  // The system finds the type by the file's name. A type given here would add its own ending to the name.
   const file = { name, parentFolder: '', mimeType: 'application/octet-stream' };
   await MediaCollection.copyToMediaStore(file, 'Download', path);
 }
 
 export const fileExists = (path: string): Promise<boolean> => fs.exists(path);
 
-/** Takes line breaks, too, which an iPhone refuses. */
+/** The Base64 may hold line breaks. They are removed first, since an iPhone refuses them. */
 export async function writeFile(path: string, base64: string): Promise<void> {
   await fs.writeFile(path, base64.replace(/\s/g, ''), 'base64');
   await copyToShared(path);
@@ -63,10 +63,10 @@ export async function removeCopy(address: string): Promise<void> {
   if (path.startsWith(`${folders.cache}/`)) await removeFile(path).catch(() => {});
 }
 
-/** By the names that the pickers, the camera and what scales pictures give their folders. */
+/** The cache folders where the pickers, the camera and the scaling of pictures leave their copies. */
 const COPIES = ['ImagePicker', 'DocumentPicker', 'Camera', 'ImageManipulator'];
 
-/** For the end of a session: an application that was closed in the middle has left some. */
+/** For the end of a session: an application that was closed while it used copies has left them behind. */
 export async function removeCopies(): Promise<void> {
   const left = COPIES.map((name) => `${folders.cache}/${name}`);
   await Promise.all([...left, folders.outgoing].map(removeCopy));

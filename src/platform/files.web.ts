@@ -43,7 +43,7 @@ export async function removeFile(path: string): Promise<void> {
 
 export const removeCopy = async (address: string): Promise<void> => URL.revokeObjectURL(address);
 
-/** They go with the page. */
+/** Nothing to do: the copies go with the page. */
 export async function removeCopies(): Promise<void> {}
 
 export const fileSize = async (address: string): Promise<number> => (await getBlob(address)).size;

@@ -18,7 +18,7 @@ const detector = { feel: () => {}, look: () => {} };
 /** For what moves without a touch: a screen reader scrolls by itself to what it reads next. */
 export const tellOfLife = () => detector.feel();
 
-/** For who comes back to a phone that slept: its timers have stood still. */
+/** For the member's return to the application: the timers of a sleeping phone have stood still. */
 export const lookAtClock = () => detector.look();
 
 /** Feels every touch of what it holds, and takes none away from it. */

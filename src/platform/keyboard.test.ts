@@ -19,7 +19,7 @@ test('the keyboard tells its height when it comes, and nothing when it goes', ()
   const { result } = renderHook(useKeyboardHeight);
   tell('keyboardWillShow', 300);
   expect(result.current).toBe(300);
-  // A keyboard that has gone is reported with a height of the window's own.
+  // The event of a closing keyboard has a height, too, but not the keyboard's.
   tell('keyboardWillHide', 72);
   expect(result.current).toBe(0);
 });
@@ -33,7 +33,7 @@ test.each([
   jest.spyOn(Keyboard, 'metrics').mockReturnValue({ height: 336 } as never);
   const { result } = renderHook(useKeyboardHeight);
   expect(result.current).toBe(covered);
-  // It may have been leaving by then, which is told no more.
+  // If the keyboard was closing by then, only the end of that is told.
   tell('keyboardDidHide', 72);
   expect(result.current).toBe(0);
 });

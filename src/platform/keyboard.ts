@@ -16,8 +16,8 @@ export function watchKeyboard(listener: () => void): () => void {
 }
 
 /**
- * An iPhone's keyboard may be there before whoever asks, and belong to a web page. The windows of
- * Android get a keyboard of their own.
+ * On an iPhone the keyboard may be open already when a component begins to watch it, for a web page. On
+ * Android each window gets a keyboard of its own.
  */
 const openHeight = () => (isAndroid() ? 0 : (Keyboard.metrics()?.height ?? 0));
 
@@ -30,7 +30,7 @@ export function useKeyboardHeight(): number {
   const [height, setHeight] = useState(openHeight);
   useEffect(() => {
     const cover: KeyboardEventListener = (event) => setHeight(event.endCoordinates.height);
-    // Only the coming tells a height that can be relied on.
+    // Only the events of an opening keyboard tell a height that can be relied on.
     const free = () => setHeight(0);
     const along =
       (move: KeyboardEventListener): KeyboardEventListener =>

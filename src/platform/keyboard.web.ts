@@ -1,10 +1,10 @@
 /**
- * A browser tells nothing of a keyboard on the screen, but of every key. The wheel is read like one,
- * and so is a press: a screen reader's is no touch, and one in a window of its own isn't felt.
+ * A browser reports every key in place of a keyboard on the screen. The wheel counts as well, and so does a
+ * press: the inactivity detector misses that of a screen reader, or in a window over the application.
  */
 export function watchKeyboard(listener: () => void): () => void {
   const events = ['keydown', 'wheel', 'click'];
-  // Fields and buttons keep theirs to themselves, so they are caught on their way there.
+  // Fields and buttons don't pass these events on, so they are caught on their way there.
   const options = { passive: true, capture: true };
   for (const event of events) window.addEventListener(event, listener, options);
   return () => {

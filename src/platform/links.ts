@@ -3,7 +3,7 @@ import { Linking, Platform } from 'react-native';
 /** Addresses also come from pages: nothing that could run a script or open a file. */
 const OPENABLE = /^(https?|tel|sms|mailto|whatsapp|geo|maps|market|itms-apps):/i;
 
-/** Every application's own kind but those that read this phone, run a script or hide an address. */
+/** The schemes of all applications, except those that read this phone, run a script or hide an address. */
 const SAFE = /^(?!(javascript|file|content|intent|data|blob|about):)[a-z][\w+.-]*:/i;
 
 async function open(address: string, allowed: RegExp): Promise<void> {
@@ -22,8 +22,8 @@ function readIntent(address: string) {
 }
 
 /**
- * Whatever application takes the address, for pages that must hand the member over, as a bank does to
- * have a payment confirmed. Where there is none, the page may have named a web address in its place.
+ * Opens whatever application takes the address: a bank's page may need the bank's own to have a payment
+ * confirmed. Where there is none, the web address opens that the page may have named in its place.
  */
 export async function openApplication(address: string): Promise<void> {
   if (!/^intent:/i.test(address)) return open(address, SAFE);

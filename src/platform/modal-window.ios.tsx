@@ -73,7 +73,7 @@ function DrawnWindow({
   const isStill = animationType === 'none';
   const shown = useRef(new Animated.Value(isStill ? 1 : HARDLY_SEEN)).current;
 
-  // Before a title in it asks to be read first.
+  // A layout effect, so that a title in the window can still ask to be read first.
   useLayoutEffect(() => readMeanwhile(place.current), []);
 
   useEffect(() => {
@@ -120,9 +120,9 @@ class Guard extends Component<{ onError: (error: unknown) => void; children: Rea
 }
 
 /**
- * What stands in it is drawn elsewhere, and a moment after what is around the window. So it knows the
- * contexts of the whole application only, and a component in the window has to keep what is typed
- * there: letters that came back late would be lost.
+ * The window's content is drawn elsewhere, a moment after the component that holds the window. So it gets
+ * only the contexts of the whole application. Typed text must be kept by a component in the window:
+ * letters that came back late from outside would be lost.
  */
 export function ModalWindow({
   visible = true,

@@ -90,7 +90,7 @@ export function trackRequest(name: string, { headers, ...details }: RequestDetai
       Object.assign(outcome, { status, responseHeaders });
     },
     error(error: Error) {
-      // A text that is not JSON is quoted by the message that says so.
+      // The message about a text that isn't JSON would quote the text.
       const message = error instanceof SyntaxError ? 'Not JSON' : error.message;
       outcome.error = { name: error.name, message, stack: placesOf(error) };
     },

@@ -11,8 +11,8 @@ const toConnection = ({ details, ...state }: NetInfoState): Connection => ({
 export const getConnection = async (): Promise<Connection> => toConnection(await NetInfo.fetch());
 
 /**
- * An iPhone knows its own line only: what lies behind it is found by asking at this address, and
- * whatever answers there will do. To be said before anything else is asked here.
+ * An iPhone knows only its own line. A request to this address tells whether the internet can be reached:
+ * any answer will do. To be called before the other functions here.
  */
 export const findInternetAt = (reachabilityUrl: string): void =>
   NetInfo.configure({ reachabilityUrl, reachabilityTest: async () => true });

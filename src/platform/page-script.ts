@@ -1,9 +1,9 @@
 import type { WebViewProps } from './web-view-props';
 
 /**
- * What runs before the page's own scripts, and does nothing on any other page that opens in the view
- * later. There every function may be a stranger's, who could read through it what calls it: the
- * origin is compared without one.
+ * The script that runs before the page's own ones, and does nothing on other pages that open in the view
+ * later. Such a page may have replaced any function to read the script that calls it, so the origin is
+ * compared without a call.
  */
 export function ownPageScript({
   source,

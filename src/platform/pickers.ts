@@ -8,8 +8,8 @@ import type { Picture } from './types';
 const LEAVING_MS = 700;
 
 /**
- * An iPhone's pickers answer while they still slide away, and say no more when they have gone. What
- * came of the choice would be told behind them, and VoiceOver would pass over it.
+ * An iPhone's pickers answer while they still slide away, and don't tell when they have gone. A notice
+ * about the choice would show behind them, and VoiceOver would skip it.
  */
 export async function onceGone<Answer>(picking: Promise<Answer>): Promise<Answer> {
   const answer = await picking;
@@ -29,7 +29,7 @@ export async function pictureOf({ assets }: ImagePickerResult): Promise<Picture 
   });
 }
 
-/** Null when the member changes his mind. The system shows only what he chooses: nothing to allow. */
+/** Null when the member changes his mind. Needs no permission: the application sees only what he chooses. */
 export const pickPicture = async (): Promise<Picture | null> =>
   pictureOf(
     await onceGone(launchImageLibraryAsync({ mediaTypes: ['images'], quality: PICTURE_QUALITY })),
@@ -54,7 +54,7 @@ export async function pickDocument(
   if (!assets) return null;
   const [{ uri, name, mimeType, ...told }] = assets;
   try {
-    // What keeps a document on Android may tell neither its size nor its type.
+    // On Android the application that a document comes from may leave out its size and type.
     const size = told.size || (await fileSize(uri));
     const base64 = size > mostBytes ? '' : await readFile(uri).catch(() => '');
     return { uri, name, size, type: mimeType ?? '', base64 };

@@ -27,7 +27,7 @@ async function convert(source: PictureSource): Promise<Picture> {
   const format = isPng ? SaveFormat.PNG : SaveFormat.JPEG;
   const { base64, ...saved } = await scale(source.uri, side, format);
   const type = isPng ? source.type : 'image/jpeg';
-  // Who checks the format looks at the name.
+  // Whoever checks the format of a picture looks at the ending of its name.
   const renamed = name?.replace(/\.\w+$/, isPng ? '.png' : '.jpg') ?? null;
   return { ...source, ...saved, name: renamed, type, base64, size: bytesOf(base64) };
 }
@@ -36,7 +36,7 @@ async function convert(source: PictureSource): Promise<Picture> {
 export const shrinkPicture = async (uri: string, width: number): Promise<string> =>
   (await scale(uri, { width })).base64;
 
-/** What an iPhone photographs in, and hardly anything else reads. */
+/** The format of an iPhone's photographs, which hardly anything else can read. */
 const isHeic = ({ type }: PictureSource) => /^image\/hei[cf]/.test(type);
 
 /**

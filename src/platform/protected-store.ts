@@ -8,7 +8,7 @@ import { readSecret, removeSecret, writeSecret } from './secrets';
 const known = new Map<string, string | null>();
 let lastChange: Promise<unknown> = Promise.resolve();
 
-/** The phone's store finishes in any order; one change at a time leaves there what stands here. */
+/** The phone's store finishes writes in any order. One change at a time keeps it equal to `known`. */
 function change(key: string, value: string | null, write: () => Promise<void>): Promise<void> {
   known.set(key, value);
   const done = lastChange.then(write).catch((error) => {

@@ -2,21 +2,21 @@ const TYPED_IN = 'input, textarea, select';
 
 let lastPressed: unknown;
 
-/** For what a member presses: what opens then may take the keyboard away before it can be asked. */
+/** For what a member presses: a window that opens then may take the focus before anybody asks for it. */
 export function keepPlace(pressed: unknown): void {
   lastPressed = pressed;
 }
 
-/** Moves the keyboard there too, unless somebody types already. */
+/** Moves the keyboard's focus to what has just appeared, unless the member is typing already. */
 export function readFrom(place: unknown): void {
-  // Whatever opens first looks where the focus was, to give it back.
+  // Waits for a frame: a window that opens first looks where the focus was, to give it back later.
   requestAnimationFrame(() => {
     if (!(place instanceof HTMLElement) || document.activeElement?.matches(TYPED_IN)) return;
     focusOn(place);
   });
 }
 
-/** The same at once, for what opens over something else. Returns what gives the keyboard back. */
+/** The same at once, for what opens over something else. Returns what gives the focus back. */
 export function readMeanwhile(place: unknown): () => void {
   const element = place as HTMLElement;
   const isLost = () => document.activeElement === document.body;

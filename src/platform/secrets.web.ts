@@ -1,6 +1,6 @@
 /*
- * Enciphered entries under a key that the browser uses but never gives out. They lie in a database
- * of their own, where the stored values that pages may read and write don't reach.
+ * Enciphered entries under a key that the browser uses but never gives out. They lie in a database of
+ * their own, apart from the stored values that hosted pages may read and write.
  */
 
 const KEY = 'key';

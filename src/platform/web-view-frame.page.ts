@@ -54,7 +54,7 @@ function start(host: string): void {
       postMessage: (text: unknown) => report({ type: 'message', text: String(text) }),
     },
   });
-  // Without a script it is asked whether it is still there.
+  // An empty message asks whether the page is still there.
   port.onmessage = ({ data }) => (data ? run(data) : report({ type: 'here' }));
 
   const status = Number(document.currentScript?.dataset.status ?? 200);

@@ -50,8 +50,8 @@ export interface WebViewProps {
   /** Links may open any application of the phone, not only the dialler, the chat and their like. */
   opensApplications?: boolean;
   /**
-   * The page, and nobody's to which it leads on, may use the camera and the position that the member
-   * has allowed to the application.
+   * The page may use the camera and the position, if the member has allowed them to the application. The
+   * pages that it leads to may not.
    */
   usesSensors?: boolean;
   /** `sender` is an address of the origin that the message came from. */

@@ -64,7 +64,7 @@ export function WebView(props: WebViewProps) {
         else window.open(report.url, '_blank', 'noopener');
         break;
       case 'activity':
-        // What is touched inside a frame is not felt around it, where somebody waits for a touch.
+        // A touch inside a frame isn't felt outside it, where the inactivity detector waits for one.
         for (const type of ['mousedown', 'mouseup']) {
           frame.current?.dispatchEvent(new MouseEvent(type, { bubbles: true }));
         }

@@ -5,8 +5,8 @@ import { create } from 'zustand';
 const useUrgentWindows = create(() => 0);
 
 /**
- * Counts the openings of a window, and says whether it is open. Each one comes to lie on top, so none
- * opens while an urgent one is there: it waits.
+ * Counts the openings of a window, and says whether it is open. A window opens on top of all others, so it
+ * waits while an urgent one is there.
  */
 export function useTurn(isWanted: boolean, isUrgent: boolean) {
   const isFree = useUrgentWindows((urgent) => urgent === 0);

@@ -1,6 +1,6 @@
 /**
- * What a service answers. A web page comes from somebody on the way, such as a notice of
- * maintenance: nobody has answered then, whatever its status says.
+ * The text of a service's answer. A web page under a good status comes from a server on the way, such as
+ * a notice of maintenance: it counts as no answer.
  */
 export async function answerText(response: Response): Promise<string> {
   const text = await response.text();

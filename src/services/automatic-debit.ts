@@ -58,8 +58,8 @@ const PATHS = {
 };
 
 /**
- * The automatic debit of a contract's instalments to a saved card. The code "0" is success; a
- * contract that isn't enrolled answers a query with another one, and nothing without an answer.
+ * The automatic debit of a contract's instalments to a saved card. The `messageCode` "0" is success. A
+ * query about a contract that isn't enrolled gets another code; an empty one means that none came.
  */
 export async function pagoAutomaticoService<Operation extends keyof DebitRequests>(
   operation: Operation,
@@ -112,7 +112,7 @@ const headerOf = ({ producto, codigoPlan, numContrato }: DebitedContract) => ({
   numContrato,
 });
 
-/** What pays a contract by itself now. */
+/** The automatic debit that pays a contract, if there is one. */
 export async function consultarDomiciliacion(
   contract: DebitedContract,
 ): Promise<DomiciliacionContrato | undefined> {
@@ -130,9 +130,9 @@ export async function consultarDomiciliacion(
 }
 
 /**
- * Has a card pay a contract from now on, and answers the service's code: "0" when it does. A request
- * without an answer may have been heard all the same, so what pays the contract then is the answer,
- * and "" says that nothing does. It fails when nobody can say.
+ * Has a card pay a contract from now on, and returns the service's code: "0" is success. A request
+ * without an answer may have worked all the same, so the contract's debit is looked up then: "0" if this
+ * card pays, "" if none does. Throws if another card pays or the look-up fails.
  */
 export async function inscribirTarjeta(
   contract: DebitedContract,

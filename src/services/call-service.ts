@@ -21,14 +21,14 @@ export interface ServiceCall extends Omit<ServiceRequest, 'headers' | 'session' 
 /** Nobody has answered an order: it may have been carried out all the same. */
 export class Unanswered extends Error {}
 
-/** What those on the way say when the service itself has kept silent. */
+/** The statuses of a request that the service left unanswered: none, or one from a server on the way. */
 const SILENT = [undefined, 502, 504];
 
 const isUnanswered = ({ hasLeft, status }: SentResult) => hasLeft && SILENT.includes(status);
 
 /**
- * The shape of all service functions: headers, request, and the repeat with fresh credentials. Who
- * has credentials of his own is not asked again.
+ * The shape of all service functions: headers, request, and the repeat with fresh credentials. A call
+ * with credentials of its own is never repeated.
  */
 export async function callService(call: ServiceCall): Promise<ServiceResult> {
   const { headers = 'standard', extraHeaders, body, renews, firstRenews, ...request } = call;

@@ -2,8 +2,8 @@ import { obtenerIpEnSesion } from './ip-address';
 import type { Headers } from './request-types';
 
 /**
- * The headers of the requests that hosted pages can ask for, too. The address travels under another
- * name for some services, one of them misspelt.
+ * The headers of the requests that hosted pages can ask for, too. Some services want the phone's IP
+ * address under another name, one of them misspelt.
  */
 export async function clientHeaders(
   idUsuario: 'usuarioApp' | 'rezado' = 'usuarioApp',

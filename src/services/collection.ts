@@ -40,7 +40,7 @@ import type { ServiceResult } from './request-types';
 const { PREPRODUCCION_URL_BRIMORA: GATEWAY, PREPRODUCCION_URL_LIFERAY: PORTAL } = EnvironmentConfig;
 
 const JSON_TYPE = { 'Content-Type': constants.HEADER_CONTENT_TYPE_APPLICATION_JSON };
-/** In place of those that the remote lists change. */
+/** Headers that no remote list can change. */
 const BUILT_IN_HEADERS = {
   none: JSON_TYPE,
   portal: JSON_TYPE,

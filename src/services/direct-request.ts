@@ -2,7 +2,7 @@ import { withTimeLimit } from './time-limit';
 
 const LIMIT_MS = 5000;
 
-/** A document or an outside service, asked in the open. Silence must not hold anybody up. */
+/** Reads a document or an outside service without our encryption. Gives up when it keeps silent. */
 export function getDirect(address: string): Promise<unknown> {
   return withTimeLimit(LIMIT_MS, async ({ signal }) => {
     const response = await fetch(address, { signal });

@@ -13,8 +13,8 @@ const STANDARD = {
 };
 
 /**
- * Which names a group of services reads the same few values under, misspellings included.
- * Values: what is found out for each request, a constant's name, or a text as it stands.
+ * Each group of services reads the same few values under header names of its own, misspellings included.
+ * A value here is "ip" or "date", found out for each request, a constant's name, or the text itself.
  */
 const HEADER_SETS = {
   standard: STANDARD,
@@ -66,7 +66,7 @@ export const hasMemberToken = (set: HeaderSet, extra: Headers = {}) =>
 /** The headers of one request, with fresh values: a repeat after a 401 needs them anew. */
 export async function serviceHeaders(set: HeaderSet, extra: Headers = {}): Promise<Headers> {
   if (set === 'bare') return extra;
-  // Who has credentials of his own needs no token, and must not fail for want of one.
+  // A call with credentials of its own must work even when no token can be had.
   const Authorization = extra.Authorization ?? (await getToken());
   if (set === 'bearer') return { Authorization, ...extra };
   const ip = await obtenerIpEnSesion();

@@ -91,7 +91,7 @@ interface PaymentFacts {
   flux?: 'vales' | 'reactivacion';
 }
 
-/** They stand before the next payment for the same request. */
+/** These payments show before the next one for the same request, once its number has been typed. */
 const REQUEST_PAYMENTS = 'los pagos de tu solicitud, que verás al escribir su número,';
 
 export const PAYMENTS: Record<PaymentKind, PaymentFacts> = {

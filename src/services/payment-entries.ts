@@ -9,7 +9,7 @@ import { removeValueFromAsyncStorage, setValueFromAsyncStorage } from '@/core/st
 const CHOICES = ['idMetodoPago', 'DatosPagador', 'DatosPagadorPse'] as const;
 type Choice = (typeof CHOICES)[number];
 
-/** Takes the place of what was chosen before, also when it can't be written itself. */
+/** Replaces the earlier choice. Where the new one can't be written, the earlier one goes all the same. */
 export const rememberChoice = (key: Choice, value: unknown): Promise<unknown> =>
   setValueFromAsyncStorage(key, value).catch(() => forgetChoice(key));
 

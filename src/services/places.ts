@@ -24,7 +24,7 @@ export interface PlaceCatalogue {
 /** All places, those with an office, those where plans are valid. */
 const VARIANTS = { default: '', office: '&office=true', coverage: '&coverage=true' };
 
-/** These services want to know where the phone is now, not where it was. */
+/** These services want the phone's present IP address, so it is found anew. */
 export async function readPlaces(url: string, tail: string): Promise<Fields[]> {
   await obtenerIp();
   return readNeededList(readAt(await readService({ url, tail, headers: 'portal' }), 'data'));
@@ -46,7 +46,7 @@ export async function getDeptosAndCities(
     VARIANTS[variant],
   );
   const rows = data.map((row) => readTexts(row, 'dptoName', 'dptoCode', 'townName', 'townCode'));
-  // What is kept here stays until the logout.
+  // An empty list would be kept until the logout.
   if (rows.length === 0) throw new Error('No llegaron los lugares');
   const deptos = filterAndOrder(
     rows,

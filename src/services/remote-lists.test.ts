@@ -4,7 +4,7 @@ import { reloadStringConstantsService } from './remote-lists';
 
 useSandbox();
 
-// First, as only the first reloads are repeated.
+// This test comes first: only the first reloads of a process are repeated.
 test('a key that does not come ends the reload: no list is read, or asked for again', async () => {
   const before = GlobalData.StringConstants;
   await steer({ rule: { match: 'MensajesAPP', do: 'status', status: 500 } });

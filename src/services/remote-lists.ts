@@ -59,7 +59,7 @@ export async function reloadStringConstantsService(key?: Promise<void>): Promise
       const [lists] = await Promise.all([answers, key]);
       return GlobalData.addStringConstants(transformDataParams(await readItems(lists)));
     } catch (error) {
-      // Without it no list can be read, and none is asked for again.
+      // Without the key no list can be read, so a failure to load it ends the reload here.
       await key;
       if (attempts >= MOST_ATTEMPTS || !mayRepeat) throw error;
     }

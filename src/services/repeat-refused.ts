@@ -20,7 +20,7 @@ export function renewOnlyWith(access: Promise<boolean>): void {
   decision.then(() => pendingAccessDecisions.delete(decision));
 }
 
-/** For the beginning of a request. Tells, once it was refused, whether it may renew the credentials. */
+/** To be called when a request begins. The result tells, after a refusal, whether to renew credentials. */
 function followAccessDecisions(): () => Promise<boolean> {
   const awaited = [...pendingAccessDecisions];
   return async () => (await Promise.all(awaited)).every(Boolean);
@@ -28,13 +28,13 @@ function followAccessDecisions(): () => Promise<boolean> {
 
 interface Attempt<Result> {
   result: Result;
-  /** What of the member's it went out with; nothing when the credentials were another party's. */
+  /** The member's credentials that the request was sent with; absent when it had another party's. */
   credentials?: Partial<Record<Credential, string | null>>;
 }
 
 /**
- * Sends a refused request again with fresh credentials: it has done nothing yet. `send` is told the
- * session that the request belongs to, which it must not leave in another one's name.
+ * Sends a refused request again with fresh credentials: the server hasn't acted on it yet. `send` gets
+ * the session that the request belongs to, and must not send it in another one.
  */
 export async function repeatRefused<Result extends { status?: number }>(
   send: (session: string | null) => Promise<Attempt<Result>>,
@@ -46,7 +46,7 @@ export async function repeatRefused<Result extends { status?: number }>(
   for (let repeats = 0; ; repeats += 1) {
     const { result, credentials } = await send(session);
     if (result.status !== 401 || !credentials) return result;
-    // Others may have renewed them meanwhile, so it is repeated in any case.
+    // Another request may have renewed the credentials, so this one is repeated in any case.
     const refused = (await mayRenew()) ? (repeats === 0 ? firstRenews : renews) : [];
     for (const key of refused) await forgetCredential(key, credentials[key]);
     if (repeats === MOST_REPEATS) return result;

@@ -20,7 +20,7 @@ export interface ServiceRequest {
   outlivesSession?: boolean;
   /** It belongs to no session, and carries no ticket of one. */
   isPublic?: boolean;
-  /** It has something done, perhaps also when no answer comes: see `Unanswered`. */
+  /** The request orders something, which may be done even if no answer comes: see `Unanswered`. */
   isOrder?: boolean;
 }
 

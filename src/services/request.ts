@@ -23,7 +23,7 @@ async function send(
   const address = method === 'GET' ? encodeURI(whole) : whole;
   const body = method === 'GET' || method === 'HEAD' ? undefined : request.body;
   const depart = async (to: string, init: RequestInit) => {
-    // An order that never leaves may safely be given again.
+    // Offline an order fails before it leaves: the member may safely give it again.
     if (isOrder && (await isOffline())) throw new Error('No hay conexión');
     await stayInSession(session);
     result.hasLeft = true;
@@ -69,7 +69,7 @@ export async function sendRequest(request: ServiceRequest): Promise<SentResult> 
       const isPlain = direct && !request.isOrder;
       const text = await (isPlain ? response.text() : answerText(response));
       await stayInSession(request.session ?? null, request.outlivesSession);
-      // Half an answer is none.
+      // The status counts only once the whole answer has come.
       result.status = response.status;
       result.dataBody = JSON.parse(text);
     });
@@ -83,8 +83,8 @@ export async function sendRequest(request: ServiceRequest): Promise<SentResult> 
 }
 
 /**
- * The request behind nearly every call to the back end. It fails for no answer and for no lack of
- * one: the caller reads the status.
+ * The request behind nearly every call to the back end. Never throws, not even without an answer: check
+ * `status`.
  */
 export async function service_method(request: ServiceRequest): Promise<ServiceResult> {
   const { status, dataBody } = await sendRequest(request);

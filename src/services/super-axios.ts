@@ -15,8 +15,7 @@ interface SuperAxiosOptions {
   useJwe?: boolean;
   useBearer?: boolean;
   /**
-   * For somebody who isn't signed in: no part is taken in a session, since an earlier one may have
-   * been left behind, and its end would get in his way.
+   * For requests before login. Ignores a session left on the phone: its end would abort them.
    */
   isPublic?: boolean;
 }

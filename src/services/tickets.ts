@@ -34,9 +34,9 @@ export function sharedInSession<Session extends string | null, Answer>(
 export class SessionOver extends Error {}
 
 /**
- * For the moments when a request leaves and is answered: what one member began never goes out in the
- * next one's name, and nobody sees what comes of it once his session has ended. `mayHaveEnded` lets
- * an answer count as long as nobody else has signed in.
+ * To be called when a request leaves and when it is answered. Throws when the request's session is over:
+ * otherwise it would leave in the next member's name, or show him the answer. With `mayHaveEnded` an
+ * answer counts as long as nobody else has signed in.
  */
 export async function stayInSession(session: string | null, mayHaveEnded = false): Promise<void> {
   if (!session) return;
@@ -54,12 +54,12 @@ export async function forgetCredential(
   }
 }
 
-/** An answer may come so late that its session is over: the next one must not end for it. */
+/** Ignores an answer about an earlier session, which may come late: the present one must go on. */
 export async function endSession(end: SessionEnd): Promise<void> {
   if ((await storedTicket()) === end.ticket) announceSessionEnd(end);
 }
 
-/** One word. What is more, such as a web page or a record, is somebody's notice. */
+/** A ticket is a single word. Anything longer, such as a web page or a record, is a server's notice. */
 const isTicket = (text: unknown): text is string =>
   typeof text === 'string' && /^\w\S*$/.test(text);
 

@@ -1,16 +1,16 @@
 /** For documents on a slow connection; a server that keeps silent must not hold anybody for ever. */
 const LONGEST_MS = 180_000;
-/** Who has waited for longer decides himself about another try. */
+/** After a longer wait the member decides himself about another try. */
 const PATIENCE_MS = 10_000;
 
-/** For the beginning of each try. Tells at its end whether another one may follow by itself. */
+/** To be called when a try begins. The result tells at its end whether another may follow by itself. */
 export function followPatience(): () => boolean {
   const started = Date.now();
   return () => Date.now() - started <= PATIENCE_MS;
 }
 
 /**
- * Ends the work at the limit, also while it waits for something that knows no signal. Null is for
+ * Fails at the limit, even if the work ignores its abort signal. Null stands for the longest limit, for
  * what may take long.
  */
 export async function withTimeLimit<T>(

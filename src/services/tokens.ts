@@ -22,7 +22,7 @@ const newToken = sharedInSession((session: string | null) =>
   obtenerTokenAPIManagerServicio('general', session),
 );
 
-/** The stored token, else a new one. What is public needs none of a session. */
+/** The stored token, else a new one, which belongs to no session if the request is public. */
 export async function getToken({ isPublic = false } = {}): Promise<string> {
   const stored = await getValueFromAsyncStorage<string>('access_token');
   return stored || newToken(isPublic ? null : await storedTicket());
@@ -86,7 +86,7 @@ async function requestGeneralToken(kind: BearerTokenType, timeout: number): Prom
 }
 
 async function requestPrivateToken(ticket: string, timeout: number): Promise<string> {
-  // The request needs this ticket as well as the public token, and finds it on its way.
+  // Starts to fetch the service ticket, which the request below needs beside the public token.
   getTokenST();
   const { status, dataBody } = await service_method({
     url: EnvironmentConfig.PREPRODUCCION_URL_LIFERAY + GlobalData.StringConstants.URL_PRIVATE_TOKEN,
@@ -154,7 +154,7 @@ export async function deleteTgtAndPrivateToken(
       isPublic: true,
     });
     if (status !== 200 || responseCode(dataBody) !== 200) return false;
-    // After a logout they have gone already, and what lies there may be the next session's.
+    // After a logout the credentials have gone already: those stored by now may be the next session's.
     if ((await storedTicket()) !== hash) return true;
     for (const key of ['ticket_tgt', 'ticket_st', 'access_token'] as const) {
       await removeValueFromAsyncStorage(key);

@@ -17,7 +17,7 @@ const END = '2026-03-31T00:00:00';
 const LAST_EVENING = '2026-03-31T23:30:00';
 const NEXT_MIDNIGHT = '2026-04-01T00:00:00';
 
-/** A holder's ordinary contract on its last day, but for what is said. */
+/** A holder's ordinary contract on its last day, with these differences. */
 const contract = (different: object = {}) =>
   ({
     idPlan: '20',

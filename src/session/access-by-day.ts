@@ -9,8 +9,8 @@ import type { ContractRecord } from './records';
  * What a contract may open, decided on the phone. Validity counts in calendar days here: the last
  * day is valid to its end. The rules that count in instants stand in access-by-instant.ts.
  *
- * Without a contract a rule looks at the selected one. A component gives it the contract, or what
- * it draws stays as it was when another one is selected.
+ * Without a contract a rule looks at the selected one. A component must pass the contract: otherwise it
+ * isn't drawn anew when another one is selected.
  */
 
 /**
@@ -83,7 +83,7 @@ function excludedContracts(module: AccessModule, contract: ContractRecord): bool
   );
 }
 
-/** Fails for a role or contract type that the table doesn't know, and for a state that nobody tells. */
+/** Fails for a role or contract type that the table lacks, and for a contract without a state. */
 export function moduleAccess(module: AccessModule, contract = selected()): boolean {
   if (!isInForce(contract) || excludedContracts(module, contract)) return false;
   const { idRol, codTipoContrato, idStateContract } = contract;
@@ -117,7 +117,7 @@ export function validacionContratoMora(onArrears?: () => void, contract = select
   return false;
 }
 
-/** False for a contract that is cancelled or suspended and over. */
+/** False for a contract that is over, if it is also cancelled or suspended. */
 export function validacionAccesoContratoCancelado(contract = selected()): boolean {
   const isStopped = ['CANCELADO', 'SUSPENDIDO'].includes(contract.nameStateContract);
   return !isStopped || isInForce(contract);
@@ -163,8 +163,8 @@ export async function validationPlanId(
 }
 
 /**
- * Where the contract's people don't tell whether the member is a beneficiary, his role does: nobody gets
- * at a family's data because a field is missing.
+ * Where the contract's list of people doesn't say whether the member is a beneficiary, his role does:
+ * otherwise a missing field would open a family's data to him.
  */
 export async function isNoBeneficiaryOfContract(contract = selected()): Promise<boolean> {
   try {

@@ -5,8 +5,8 @@ import { readDate } from '@/core/dates';
  * Validity in instants: a period is over a day after its end, to the second. The rules that count in
  * calendar days stand in access-by-day.ts.
  *
- * A start without a time is midnight UTC, unlike other dates. One that is null has always been; one
- * that is missing has not begun.
+ * A start without a time is midnight UTC, unlike other dates. A period whose start is null has begun; one
+ * whose start is missing has not.
  */
 export function validateDueDate(start?: string | null, end?: string | null): boolean {
   const hasBegun = new Date(start as string).getTime() < Date.now();

@@ -45,13 +45,13 @@ function makeBill(period: StatementPeriod, numFactura: string): Bill | undefined
 
 type Statement = NonNullable<ConceptAnswer['responseConsultaCartera']>;
 
-/** A contract whose frequency is missing is known by its answer: only longer periods have dates. */
+/** Where the frequency is missing, the statement tells: only longer periods have `facturacionNoMensual`. */
 function isMonthly({ idFrequencyPayment }: ContractRecord, { facturacionNoMensual }: Statement) {
   const frequency = readNumber(idFrequencyPayment);
   return frequency === undefined ? !facturacionNoMensual : frequency === MONTHLY;
 }
 
-/** What is billed by itself: a contract that isn't paid monthly has a single bill. */
+/** The periods that have a bill of their own: a contract that isn't paid monthly has a single one. */
 function billedPeriods(contract: ContractRecord, statement: Statement): StatementPeriod[] {
   const { estadoCuenta, facturacionNoMensual } = statement;
   if (isMonthly(contract, statement)) return estadoCuenta;

@@ -33,11 +33,11 @@ const readContact = (contact: Fields) => ({
   ...readKnown(contact, 'system', 'use', 'code', 'value'),
 });
 
-/** What there is one of may come without its list; what there is none of stays unknown. */
+/** A single entry may come without its list. Undefined when nothing came. */
 const readEntries = <Entry>(sent: unknown, read: (entry: Fields) => Entry) =>
   sent ? readList(sent).map(read) : undefined;
 
-/** Half a document doesn't tell which half it is: then the one that was asked with stands in. */
+/** A lone entry may be the type or the number: then the document that was asked about stands in. */
 function readDocument(sent: unknown, asked: PersonDocument) {
   const both = readList(sent);
   const [type, number] = both.length > 1 ? both : [];
@@ -82,7 +82,7 @@ function labelOf(code: string, types: readonly DocumentType[]): string | undefin
   return types.find(({ idSM }) => Number(idSM) === number)?.label;
 }
 
-/** Payer forms show the label as the signed-in member's own. */
+/** Only for the signed-in member's document type: payer forms show this label as his. */
 async function storeLabel(code: string): Promise<void> {
   const types = await getValueFromAsyncStorage<DocumentType[]>('listaTiposDeDocumento');
   const label = labelOf(code, types ?? []);

@@ -27,7 +27,7 @@ function readCover(sent: unknown) {
   return {
     contract: {
       ...readTexts(contract, 'status', 'scope', 'value'),
-      /** A contract without a period lacks it; one that is null hides its end. */
+      /** Absent for a contract without a period. A period that came as null has an unknown end. */
       applies: contract.applies === undefined ? undefined : readTexts(contract.applies, 'end'),
       identifier: readEntries(contract.identifier),
       address: readList(contract.address).map(readAddress),
@@ -111,7 +111,7 @@ export function filterValidContracts(covers: readonly CoverContract[]): ValidCov
   });
 }
 
-/** All of them: what can't be read may be the contract that somebody looks for. */
+/** All of the family's contracts, unreadable ones too: one may be the contract that the caller looks for. */
 async function familyCovers(): Promise<CoverContract[]> {
   return [readAt((await queryCover()).data, 'coverFamilyResponse')].flat().map(readCover);
 }
@@ -138,8 +138,9 @@ function isReadable(cover: CoverContract): boolean {
 }
 
 /**
- * True when the cover service no longer counts the contract. Fails with the query, unlike the others, and
- * when the contract may be one that can't be read: nobody is told by mistake that his is inactive.
+ * Whether the contract is inactive for the cover service. Unlike the functions above, this throws when the
+ * query fails, and also when the contract may be an unreadable one: otherwise a member could be told by
+ * mistake that his is inactive.
  */
 export async function getDataFromStorageContractInactive(
   { numContrato, famUsr } = ObserverContracts.contractSelected,

@@ -59,7 +59,7 @@ async function deviceIdentifier(): Promise<string> {
   return making;
 }
 
-/** Who asks at the same time gets the same one. */
+/** The identifier that is being made: whoever asks meanwhile gets the same one. */
 let making: Promise<string> | undefined;
 
 async function makeIdentifier(key: StoredName): Promise<string> {
@@ -96,7 +96,7 @@ export interface BiometricCredential {
   uuidApp?: string;
 }
 
-/** How a member enters from now on, or why he goes on as before. */
+/** `motivo`: the biometry that the member logs in with from now on, or why he goes on with his password. */
 export function reportLoginKind(
   { documentType, documentNumber }: Omit<BiometricCredential, 'password'>,
   motivo: string | null,
@@ -170,7 +170,7 @@ export async function getPass(user: string): Promise<string | false> {
       givenOut = user;
       return password;
     }
-    // A finger or face that was enrolled since has voided it: he types it again, and may keep it anew.
+    // A newly enrolled finger or face has voided the password: the member types it, and may save it anew.
     await deletePass(service);
     throw new Error('Biometrics authentication failed');
   } catch (error) {
@@ -180,7 +180,7 @@ export async function getPass(user: string): Promise<string | false> {
 
 let tellOfDeletion = async () => {};
 
-/** For whoever has told a page what is kept here. */
+/** For the code that has told a hosted page whether a password is kept here. */
 export function onPassDeleted(listener: typeof tellOfDeletion): void {
   tellOfDeletion = listener;
 }
@@ -191,6 +191,6 @@ export async function deletePass(service: string): Promise<void> {
   await tellOfDeletion().catch(() => {});
 }
 
-/** A finger or face that goes on sending an old password locks the account after some attempts. */
+/** For an outdated password: sent again with each finger or face, it would lock the account. */
 export const forgetPass = (user: string): Promise<void> =>
   getUuidApp(user).then(deletePass, () => {});

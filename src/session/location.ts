@@ -58,8 +58,8 @@ export async function getLocation(): Promise<Position> {
 const SOON_MS = 8_000;
 
 /**
- * For a screen that can do without: nothing comes back when there is no position soon. An iPhone
- * asks only once, so the member finds himself in the settings where he can change his mind.
+ * For a screen that can do without a position: undefined when there is none soon. An iPhone asks for
+ * permission only once. After a refusal its settings open, where the member can change his mind.
  */
 export async function findPosition(): Promise<Position | undefined> {
   try {
@@ -78,7 +78,7 @@ export interface LocationDetails {
 
 const NOWHERE: LocationDetails = { country: null, department: null };
 
-/** What the places that were found are parts of, the smallest first. */
+/** For each place that was found, the areas that it lies in, the smallest first. */
 export const readAreas = (answer: unknown) =>
   readNeededList(readAt(answer, 'results')).map(({ address_components }) =>
     readList(address_components).map(({ long_name, types }) => ({
@@ -98,8 +98,8 @@ function toDetails(answer: unknown): LocationDetails {
 }
 
 /**
- * The service takes a place under either name, and answers each in its own way. Until its key has
- * arrived with the remote lists, there is nobody to ask.
+ * The address of the geocoding service, which answers `latlng` and `address` differently. Undefined until
+ * the service's key has arrived with the remote lists.
  */
 export function geocoding(
   latitude: number,
@@ -134,7 +134,7 @@ async function findDetails({ data }: PagePosition): Promise<LocationDetails> {
 export const getLocationDetails = (request: PagePosition): Promise<LocationDetails> =>
   findDetails(request).catch(() => NOWHERE);
 
-/** The same, asked for once in a while. That nothing was found is not kept. */
+/** The same from the query cache. A failure is not kept there. */
 export const queryLocationDetails = (request: PagePosition): Promise<LocationDetails> => {
   const { latitude, longitude } = request.data;
   const queryKey = [...queryKeys.getLocationDetails, latitude, longitude];

@@ -98,7 +98,7 @@ test.each<[path: string, value: unknown, gone?: string]>([
 
 const ENDED = { fechaFinVigencia: '2020-12-31T00:00:00' };
 
-/** The company hides the first of her contracts, so she usually begins with the second. */
+/** The company hides the first of Elena's contracts, so she usually begins with the second. */
 test.each<[string, object[], string]>([
   ['a role', [{ idRol: null }], '200100/1'],
   ['a role', [{}, { idRol: null }], '200100/2'],

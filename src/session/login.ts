@@ -25,16 +25,16 @@ import { useAuthStore } from './auth-store';
 import { keptPortrait } from './own-portrait';
 import { type ContractRecord, type PersonaRecord, readContract, readPersona } from './records';
 
-/** Contracts of this role are nobody's to navigate. */
+/** Contracts where the member has this role are hidden from him. */
 const HIDDEN_ROLE = '5';
 
 /** The login waits for the list of document types, and can do without. */
 const TYPES_LIMIT_MS = 8000;
 
-/** Lies on the phone from before a login's ticket until the login has let the member in. */
+/** The name of a mark that is stored before a login's ticket, and removed once the member is let in. */
 const UNFINISHED = 'isLoginUnfinished';
 
-/** He may still owe the security code: nobody but the page that he logs in with leads him on. */
+/** The member may still owe the security code: only the login page may let him in. */
 export const isLoginUnfinished = async () => Boolean(await getValueFromAsyncStorage(UNFINISHED));
 
 export const finishLogin = () => removeValueFromAsyncStorage(UNFINISHED);
@@ -83,7 +83,7 @@ function navigableContracts(answer: Fields): ContractRecord[] {
   return contracts.filter(({ idRol }) => idRol !== HIDDEN_ROLE);
 }
 
-/** Without one of these next to nothing opens. */
+/** A contract that lacks one of these opens next to nothing. */
 const KEYS = ['numContrato', 'famUsr', 'idRol', 'codTipoContrato', 'idStateContract'] as const;
 
 const isComplete = (contract: ContractRecord) =>
@@ -96,7 +96,7 @@ function contractToBeginWith(contracts: readonly ContractRecord[]): ContractReco
   return contracts.find((contract) => isComplete(contract) && isInForce(contract)) ?? first;
 }
 
-/** His document's type is also told by his contracts, which list him among their people. */
+/** If the member's record lacks his document's type, his contracts tell it: they list him, too. */
 function readMember(answer: Fields, contracts: readonly ContractRecord[]): PersonaRecord {
   const persona = readPersona(answer.persona as PersonaRecord);
   const document = persona.datosBasicosGenericos;
@@ -120,7 +120,7 @@ async function documentTypeOf({ datosBasicosGenericos: document }: PersonaRecord
   };
 }
 
-/** For the store, which removes what is null: an empty text has a meaning, as that of a login just now. */
+/** Null removes the stored value. An empty text could mean something: as `lastTime`, a login just now. */
 const orNull = (value: unknown) => readText(value) || null;
 
 async function sessionValues(answer: Fields) {
@@ -150,14 +150,14 @@ async function sessionValues(answer: Fields) {
     codTipoDocumento: orNull(type.number),
     tipoIdentificacion: orNull(tipoIdentificacion),
     labelTipoDocumento: orNull(type.label),
-    // What an earlier deletion could not remove would delete this account from the phone, too.
+    // Left behind by an earlier deletion, this mark would delete the new account from the phone, too.
     isDeletingAccount: null,
   };
 }
 
 type StoredValues = { readonly [Name in StoredName]?: unknown };
 
-/** Every value is tried, so that nothing is still being written afterwards. */
+/** Waits for every write, even after one has failed: none may still go on afterwards. */
 async function writeAll(values: StoredValues): Promise<void> {
   const writes = (Object.entries(values) as [StoredName, unknown][]).map(([key, value]) =>
     value === null ? removeValueFromAsyncStorage(key) : setValueFromAsyncStorage(key, value),
@@ -203,7 +203,7 @@ async function store(login: symbol, values: StoredValues): Promise<void> {
   try {
     // First, or an application that is closed in between would resume with the ticket.
     await setValueFromAsyncStorage(UNFINISHED, true);
-    // Before the phone is his, or he would go on with a payment of the last member.
+    // Removed before the new session is stored: its member could otherwise go on with the last one's payment.
     if (!isSameMember) await writeAll(nothing);
     await writeAll(values);
   } catch (error) {

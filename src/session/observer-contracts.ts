@@ -8,7 +8,7 @@ type Listener = (contract: ContractRecord) => void;
 
 const { KEY_CONTRATO_SELECCIONADO, KEY_CONTRATOS_LOGIN } = GlobalData.StringConstants;
 
-/** The member's contracts and the one that he is navigating. Holders get read-only records. */
+/** The member's contracts and the one that he is navigating. Callers get read-only records. */
 class ObservableContracts {
   contracts: readonly ContractRecord[] = [];
   #selected = {} as ContractRecord;

@@ -24,7 +24,7 @@ async function isAmong(contracts: readonly ContractRecord[], person: PersonDocum
 export const isOnHisContracts = (person: PersonDocument) =>
   isAmong(ObserverContracts.contracts, person);
 
-/** The member himself, or somebody on a contract where he isn't a beneficiary, too. */
+/** The member himself, or anybody on a contract where he is more than a beneficiary. */
 export async function isInHisCare(person: PersonDocument): Promise<boolean> {
   const { contracts } = ObserverContracts;
   const mayCare = await Promise.all(contracts.map((one) => isNoBeneficiaryOfContract(one)));

@@ -8,7 +8,7 @@ import { storedPerson } from './signed-in-person';
 
 const joined = (...names: (string | undefined)[]) => names.filter(Boolean).join(' ');
 
-/** A person as who pays; nothing is left out, for the services take texts alone. */
+/** A person as the payer. A missing value becomes an empty text: the services accept only texts. */
 export function payerOf(persona: PersonaRecord): Pagador {
   const { tipoIdentificacion, numIdentificacion, mail } = persona.datosBasicosGenericos;
   const names = persona.personaNatural.datosBasicos;

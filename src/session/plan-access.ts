@@ -23,7 +23,7 @@ function planHome({ contracts, contractSelected }: SessionContracts): PlanRefusa
   return isOpen ? null : 'contratoCancelado';
 }
 
-/** The bank's members change their data by telephone only. The plan counts where it is held as text. */
+/** The bank's members change their data by telephone only. The plan counts only if its number is a text. */
 export const hasBankPlan = (contracts = ObserverContracts.contracts) =>
   JSON.stringify(contracts).includes('"idPlan":"55"');
 

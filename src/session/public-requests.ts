@@ -84,7 +84,7 @@ const WRONG_PASSWORD = 402;
 export async function postLogin({ data }: PageRequest) {
   const login = beginLogin();
   const isGivenOut = takeGivenOut(person(data));
-  // The session that opens needs them, and finds them there.
+  // The session that opens needs the document types, and finds them in the cache.
   prefetchDocumentTypes();
   const response = await postAuthentication({ data });
   if (isGivenOut && responseCode(response.data) === WRONG_PASSWORD) await forgetPass(person(data));

@@ -66,7 +66,7 @@ const isTestContract = (number: string) =>
   !['BUSINESS', 'STORES'].includes(GlobalData.specialFeatures.mode) &&
   TEST_CONTRACTS.includes(number);
 
-/** What it costs to have a contract back; nothing for one that can't be had, or owes nothing. */
+/** What it costs to have a contract back; undefined when it can't be reactivated or owes nothing. */
 export async function reactivationDebt(contract: Identity): Promise<Debt | undefined> {
   if (isTestContract(contract.number)) return TEST_DEBT;
   const answer = await consultarReactivacion(contract);

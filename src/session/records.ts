@@ -2,9 +2,9 @@ import { readList, readRecord, readTexts } from '@/core/read';
 
 /*
  * What a login leaves on the phone, read once before it is stored. Identifiers, codes and names are
- * texts then, empty where the company doesn't tell them. All else is kept as it came, also what is named
- * nowhere here: pages read it, yes and no are compared as such, and a date that is missing means
- * something else than one that is null.
+ * texts then, empty where the company doesn't tell them. All other fields are kept as they came, even
+ * those that aren't named here: pages read them, some are compared as booleans, and a missing date means
+ * something else than a null one.
  */
 
 export interface ContractBeneficiary {
@@ -133,7 +133,7 @@ const readBeneficiary = (sent: ContractBeneficiary): ContractBeneficiary => ({
   ),
 });
 
-/** Nobody can tell who a person without a document number is. */
+/** Leaves out people without a document number: nobody can tell who they are. */
 const readBeneficiaries = (sent: unknown) =>
   readList<ContractBeneficiary>(sent)
     .map(readBeneficiary)

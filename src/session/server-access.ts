@@ -29,7 +29,7 @@ async function validateAccess(body: AccessRequest) {
   return access;
 }
 
-/** Whether the server lets the selected contract use an option. A failed check is an error, no answer. */
+/** Whether the server lets the selected contract use an option. Throws when the check itself fails. */
 export async function accessManager(optionAccess: string): Promise<boolean> {
   const { idPlan, idProduct, numContrato } = ObserverContracts.contractSelected;
   const access = validateAccess({

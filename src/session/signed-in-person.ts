@@ -30,7 +30,7 @@ export async function memberDocument(): Promise<AccountDocument> {
   return { documentType: tipoIdentificacion, documentNumber: String(numIdentificacion) };
 }
 
-/** The account's name where something is saved for it. Without one it could be saved for somebody else. */
+/** The identifier to save something under. Throws if there is none: it could be saved for somebody else. */
 export async function memberId(): Promise<string> {
   const id = await getValueFromAsyncStorage(GlobalData.StringConstants.KEY_USER_ID);
   if (id === null) throw new Error('La cuenta no tiene identificador');

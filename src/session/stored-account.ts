@@ -11,7 +11,7 @@ export const isDeletingAccount = async () =>
 
 /** Removes what the phone keeps of a member beyond his sessions. */
 export async function forgetAccount(): Promise<void> {
-  // Its name can be told only as long as the user is known.
+  // The name of this entry holds the user's identifier, which is removed below.
   const userId = await getValueFromAsyncStorage('user_id').catch(() => null);
   await removeValueFromAsyncStorage(`showNewMethodPay-${userId}`).catch(() => {});
   await removeEntriesEndedBy('deletion');

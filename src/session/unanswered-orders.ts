@@ -29,8 +29,8 @@ const known = new Set<string>();
 const remove = (key: StoredName) => removeValueFromAsyncStorage(key).catch(() => {});
 
 /**
- * Lies on the phone from before the order leaves until it is forgotten. The application may be closed
- * in between. An order goes on also when this can't be written.
+ * Stores the notice before its order leaves, since the application may be closed before an answer comes.
+ * If it can't be written, the order goes on all the same.
  */
 export async function keepNotice(notice: OrderNotice): Promise<KeptNotice> {
   const key = `${PREFIX}${uuidv4()}` as const;
@@ -49,7 +49,7 @@ async function readNotice(key: StoredName): Promise<KeptNotice> {
   };
 }
 
-/** What an earlier run could tell nobody. Each is handed out once. */
+/** Notices that an earlier run of the application couldn't show. Each is handed out once. */
 export async function takeEarlierNotices(isSignedIn: boolean): Promise<KeptNotice[]> {
   const keys = (await storedKeys(PREFIX)).filter((key) => !known.has(key));
   const found: KeptNotice[] = [];

@@ -32,7 +32,7 @@ function receiveBatch(): Promise<JweBatchItem[]> {
 }
 
 async function fetchPem(): Promise<string> {
-  // Past the cache: there a second page would wait behind the first one's request, however silent.
+  // Without the cache, where a second page would wait for the first one's request, even a silent one.
   const response = await fetch(document.baseURI, { cache: 'no-store' });
   if (!response.ok) {
     throw new Error(`Invalid response pem, pemReq.ok${response.ok}pemReq.status${response.status}`);
@@ -41,8 +41,8 @@ async function fetchPem(): Promise<string> {
 }
 
 /*
- * Kept where only pages of this very address write: any neighbour of the host could plant a cookie, and
- * lock the member out. Where there is no storage the key is asked for each time.
+ * The key is kept in the storage of this page's own origin. A cookie could be planted by any neighbour of
+ * the host, and lock the member out. Without storage the key is asked for each time.
  */
 const KEPT = 'pem';
 
@@ -94,7 +94,7 @@ function encrypt(item: JweBatchItem, key: CryptoKey): Promise<string> {
 
 async function run(): Promise<void> {
   const key = readKey();
-  // Each request tells of it; there may be none yet.
+  // Each request reports this failure itself. Before the first one comes, nobody else would catch it.
   key.catch(() => {});
   const batch = await receiveBatch();
   // Absent when the page's address is neither https nor this machine's own.

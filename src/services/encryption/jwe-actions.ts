@@ -125,7 +125,7 @@ class JWEGenerator {
     return this.#containers.find((container) => container.containerKey === containerKey);
   }
 
-  /** Ends once the next batch has left, when this was the last item and others wait. */
+  /** Removes an item from its batch. After the last one, ends only when the waiting items have left. */
   async #take(container: JweContainer, key: string): Promise<void> {
     container.batch = container.batch.filter((item) => item.key !== key);
     if (container.batch.length === 0 && container.state === 'sent') await this.#renew(container);
