@@ -8,5 +8,6 @@ export function watchActivity(signs: string[], tell: () => void): void {
   }
 }
 
-/** What a page in a phone's web view says for it: there it has no channel of its own. */
+// What a page in a phone's web view says for the application: there it has no channel of its own.
 export const ACTIVITY = 'the member is active';
+export const BEGINNING = 'a page begins';

@@ -100,6 +100,21 @@ test('a page gets the camera only when it may have it, and none to which it lead
   expect(camera()).toBe('deny');
 });
 
+const say = (data: string) =>
+  fireEvent(page(), 'message', { nativeEvent: { data, url: `${HOME}/next` } });
+
+/** Does what the view does for each new page, and gives what its script listens to. */
+function beginPage() {
+  const listeners: Record<string, (event: object) => void> = {};
+  const addEventListener = (name: string, listener: () => void) => {
+    listeners[name] = listener;
+  };
+  const window = { addEventListener, ReactNativeWebView: { postMessage: say } };
+  const script = page().props.injectedJavaScriptBeforeContentLoaded;
+  new Function('window', 'location', script)(window, new URL(HOME));
+  return listeners;
+}
+
 test('a press inside a page is a sign of life, and no word of the page; what it presses itself is none', () => {
   const onTouch = jest.fn();
   const onMessage = jest.fn();
@@ -108,39 +123,27 @@ test('a press inside a page is a sign of life, and no word of the page; what it 
       <WebView source={{ uri: HOME }} onMessage={onMessage} />
     </InactivityDetector>,
   );
-  const listeners: Record<string, (event: { isTrusted: boolean }) => void> = {};
-  const say = (data: string) =>
-    fireEvent(page(), 'message', { nativeEvent: { data, url: `${HOME}/next` } });
-  new Function('window', 'location', page().props.injectedJavaScriptBeforeContentLoaded)(
-    {
-      addEventListener: (name: string, listener: () => void) => {
-        listeners[name] = listener;
-      },
-      ReactNativeWebView: { postMessage: say },
-    },
-    new URL(HOME),
-  );
-  listeners.click({ isTrusted: false });
+  const { click } = beginPage();
+  click({ isTrusted: false });
   expect(onTouch).not.toHaveBeenCalled();
-  listeners.click({ isTrusted: true });
+  click({ isTrusted: true });
   expect(onTouch).toHaveBeenCalledTimes(1);
   expect(onMessage).not.toHaveBeenCalled();
   say('{"id":1}');
   expect(onMessage).toHaveBeenCalledWith('{"id":1}', `${HOME}/next`);
 });
 
-test('a page begins when it is loaded, not when a link leads to another place in it', () => {
+test('a page begins when its own script runs or it is brought back, not when it changes its address', () => {
   const onStart = jest.fn();
   render(<WebView source={{ uri: HOME }} onStart={onStart} />);
-  const startsAt = (url: string, navigationType = 'click') => {
-    onStart.mockClear();
-    fireEvent(page(), 'loadingStart', { nativeEvent: { url, navigationType } });
-    return onStart.mock.calls.length === 1;
-  };
-  expect(startsAt(HOME)).toBe(true);
-  expect(startsAt(`${HOME}#pagos`)).toBe(false);
-  expect(startsAt(`${HOME}#pagos`, 'reload')).toBe(true);
-  expect(startsAt(`${HOME}/next#pagos`)).toBe(true);
+  const { pageshow } = beginPage();
+  // As Android tells of it while the page loads.
+  const event = { url: `${HOME}/pagos`, loading: true };
+  fireEvent(page(), 'loadingStart', { nativeEvent: event });
+  pageshow({ persisted: false });
+  expect(onStart).toHaveBeenCalledTimes(1);
+  pageshow({ persisted: true });
+  expect(onStart).toHaveBeenCalledTimes(2);
 });
 
 test('only a page that came has a status when it fails', () => {

@@ -1,9 +1,9 @@
 import { useImperativeHandle, useRef, useState } from 'react';
-import { Platform, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { WebView as PhoneWebView } from 'react-native-webview';
 import { tellOfLife } from './inactivity-detector';
 import { openAddress, openApplication } from './links';
-import { ACTIVITY } from './page-activity';
+import { ACTIVITY, BEGINNING } from './page-activity';
 import { ownPageScript } from './page-script';
 import { pageScript as phoneScript } from './web-view-phone.page.generated';
 import type { WebViewProps } from './web-view-props';
@@ -15,7 +15,6 @@ const EVERY_ADDRESS = ['*'];
 const isWebAddress = (url: string) => /^https?:/i.test(url);
 /** All that a web view can show. The rest is for the phone's other applications. */
 const isPage = (url: string) => /^(https?|about|data|blob):/i.test(url);
-const pageOf = (url: string) => url.split('#')[0];
 const originOf = (url: string) => (URL.canParse(url) ? new URL(url).origin : undefined);
 
 /** A web page inside the application. */
@@ -38,7 +37,6 @@ export function WebView({
   phone,
 }: WebViewProps) {
   const view = useRef<PhoneWebView>(null);
-  const address = useRef('');
   const [life, setLife] = useState(0);
   const [hasStrayed, setStrayed] = useState(false);
   const isHtml = 'html' in source;
@@ -83,17 +81,11 @@ export function WebView({
         renderError={() => <View style={StyleSheet.absoluteFill} />}
         onMessage={({ nativeEvent: { data, url } }) => {
           if (data === ACTIVITY) tellOfLife();
+          // `onLoadStart` also comes when a page that is already there changes its address.
+          else if (data === BEGINNING) onStart?.();
           else onMessage?.(data, url);
         }}
-        onLoadStart={({ nativeEvent: { url, loading, navigationType } }) => {
-          // Both also tell when a page that is already there changes its address: Android of any
-          // change, an iPhone of a link to another place in it.
-          const isPlace =
-            navigationType !== 'reload' && url.startsWith(`${pageOf(address.current)}#`);
-          if (Platform.OS === 'ios' ? !isPlace : loading) onStart?.();
-        }}
         onNavigationStateChange={({ url }) => {
-          address.current = url;
           setStrayed(isWebAddress(url) && !isHome(url));
           onAddressChange?.(url);
         }}

@@ -2,6 +2,7 @@ import { act, screen, waitFor } from '@testing-library/react-native';
 import { useBottomSheetStore } from '@/core/bottom-sheet-store';
 import { GlobalData } from '@/core/global-data';
 import { setMultiValuesFromAsyncStorage } from '@/core/stored-values';
+import { BEGINNING } from '@/platform/page-activity';
 import { useAlertStore } from '@/shell/alert-store';
 import { LayoutActions } from '@/shell/layout-actions';
 import { ObserverConnection } from '@/shell/observer-connection';
@@ -45,6 +46,12 @@ async function fail(url: string, statusCode?: number): Promise<void> {
   await act(async () => {
     (statusCode ? onHttpError : onError)?.(event);
   });
+}
+
+/** The first word of every page. */
+async function begin(): Promise<void> {
+  const { onMessage } = await shownPage();
+  act(() => onMessage?.({ nativeEvent: { data: BEGINNING, url: MAIN } } as never));
 }
 
 const shownAddress = async () => (await shownPage()).source.uri;
@@ -106,28 +113,27 @@ test('after a login that came to nothing the page greets nobody else', async () 
 test('a loader that a page has switched on ends when the page begins anew', async () => {
   await signIn('10100001');
   openScreens({ Microfront });
-  const { onLoadStart } = await shownPage();
+  await begin();
   act(() => LayoutActions.notifyLoader(true, 'MAIN'));
   expect(screen.getByLabelText('Cargando')).toBeOnTheScreen();
-  act(() => onLoadStart?.({ nativeEvent: { url: MAIN } } as never));
+  await begin();
   expect(screen.queryByLabelText('Cargando')).toBeNull();
 });
 
 test('the tour ends with the page that should go on with it, and with the session', async () => {
   await signIn('10100001');
   openScreens({ Microfront });
-  const { onLoadStart } = await shownPage();
+  await shownPage();
   const menu = () => screen.getByRole('button', { name: 'Menú' });
-  const loadAt = (step: number) =>
-    act(() => {
-      useNavGuide.setState({ step });
-      onLoadStart?.({ nativeEvent: { url: MAIN } } as never);
-    });
-  loadAt(3);
+  const beginAt = (step: number) => {
+    act(() => useNavGuide.setState({ step }));
+    return begin();
+  };
+  await beginAt(3);
   expect(menu()).toBeDisabled();
-  loadAt(4);
+  await beginAt(4);
   expect(menu()).toBeEnabled();
-  loadAt(3);
+  await beginAt(3);
   await act(() => exitUserfromApp());
   expect(menu()).toBeEnabled();
 });
