@@ -79,6 +79,12 @@ test('what is meant for a page of ours stays unheard where a stranger has got in
   expect(heard(getMicrofrontUrl('register'))).toHaveLength(1);
 });
 
+test('a page that can not hear yet is not troubled', () => {
+  const script = MicrofrontEvents.buildMessageScript('setQueryClient', {}, 'PUBLIC');
+  const run = new Function('window', 'location', script);
+  expect(() => run({}, new URL(login))).not.toThrow();
+});
+
 test('a page that does not answer after the return is loaded again', () => {
   jest.useFakeTimers();
   const limit = Number(GlobalData.StringConstants.RELOAD_MICROFRONT_TIME_OUT_MS);

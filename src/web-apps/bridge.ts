@@ -80,12 +80,14 @@ class MicrofrontEventsManagger {
 
   /**
    * Nobody but the host's own pages hears it: another one may have got into the view. There every
-   * function may be a stranger's, so the origin is compared without one.
+   * function may be a stranger's, so the origin is compared without one. A page that is still loading
+   * can't hear yet.
    */
   buildMessageScript(id: unknown, payload: unknown, key: HostKey): string {
     const ownPages = originsOf(key).map((origin) => `case ${JSON.stringify(origin)}:`);
     const message = JSON.stringify(JSON.stringify({ id, payload }));
-    return `switch (location.origin) { ${ownPages.join(' ')} window.onMessageFromRN(${message}); }`;
+    const tell = `if (window.onMessageFromRN) window.onMessageFromRN(${message});`;
+    return `switch (location.origin) { ${ownPages.join(' ')} ${tell} }`;
   }
 
   /** False when nothing could be handed over; it never fails. */
