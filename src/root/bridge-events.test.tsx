@@ -202,11 +202,20 @@ describe('around the page', () => {
     expect(heard()).toContainEqual({ id: 'navigate', payload: '/x' });
     expect(openRoutes()).toEqual(['MisDatos']);
     expect(await press('navigateToMicrofront', { type: 'x' })).toMatchObject({ $isError: true });
+
+    const routes = [
+      { name: 'Microfront' },
+      { name: 'nowhere' },
+      { name: 'MisDatos', params: { a: 1 } },
+    ];
+    await press('navigate', { type: 'reset', view: routes });
+    expect(openRoutes()).toEqual(['Microfront', 'MisDatos']);
+    expect(navigationRef.currentRoute()).toMatchObject({ params: { a: 1 } });
   });
 
   test('it draws on the frame and leads the tour', async () => {
     await press('setContainerInfo', { containerInfo: { isButtom: true } });
-    expect(useMicroFront.getState().containerInfo).toEqual({ isButtom: true });
+    expect(useMicroFront.getState().containerInfo).toMatchObject({ isButtom: true });
     await press('LayoutActions.notifySideBar', { sibebar: 'right', open: true });
     await press('LayoutActions.notifySideBar', { sibebar: 'top', open: true });
     await press('notifyLoader', true);

@@ -2,6 +2,7 @@ import { AppState, type AppStateEvent } from 'react-native';
 import { useBottomSheetStore } from '@/core/bottom-sheet-store';
 import { ntvtE241t5i2 } from '@/core/cipher';
 import { EnvironmentConfig } from '@/core/environment';
+import type { OpenRoute } from '@/core/route-types';
 import type { StoredName } from '@/core/stored-names';
 import {
   getValueFromAsyncStorage,
@@ -40,6 +41,7 @@ import {
   checkLiveResponse,
   MicrofrontEvents,
 } from '@/web-apps/bridge';
+import { readContainerInfo } from '@/web-apps/container-info';
 import { useMicroFront, useMicroFrontPublicStore } from '@/web-apps/hosts-store';
 import { completeLogin, logIn } from './complete-login';
 import { tellOfState } from './host-foreground';
@@ -50,7 +52,8 @@ import { PageSheet, readButtons } from './page-sheet';
 
 interface Target {
   type: string;
-  view: string;
+  /** A reset may name several routes, from the bottom of the stack to its top. */
+  view: string | OpenRoute[];
   params?: object;
   uri?: string;
 }
@@ -119,7 +122,7 @@ const phone: Record<string, BridgeEvent> = {
 function move({ type, view, params }: Target): void {
   if (type === 'navigate') openRoute(view, params);
   else if (type === 'goBack') navigationRef.goBack();
-  else if (type === 'reset') restoreStack([{ name: view, params }]);
+  else if (type === 'reset') restoreStack(Array.isArray(view) ? view : [{ name: view, params }]);
   else throw new Error(`La navegación ${type} no existe`);
 }
 
@@ -129,7 +132,8 @@ function closeSideBars(): void {
 }
 
 const shell: Record<string, BridgeEvent> = {
-  setContainerInfo: ({ containerInfo }) => useMicroFront.getState().setContainerInfo(containerInfo),
+  setContainerInfo: ({ containerInfo }) =>
+    useMicroFront.getState().setContainerInfo(readContainerInfo(containerInfo)),
   'LayoutActions.notifySideBar': ({ sibebar, open }) => LayoutActions.notifySideBar(sibebar, open),
   getAppEnv: () => EnvironmentConfig,
   openBottomSheetWebView: (

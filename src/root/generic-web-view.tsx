@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { readTexts } from '@/core/read';
 import { Capitalize } from '@/kit/text/case-types';
 import { useAlertStore } from '@/shell/alert-store';
 import { Container } from '@/shell/container/container';
@@ -50,8 +51,15 @@ function savePdf(message: string, nameFile: string): void {
 
 const backToHistory = () => openPrivatePath('/historialSalud');
 
-function DocumentPage(params: GenericWebViewParams) {
-  const { html, baseUrl, title, subtitle = '', relationship, userId } = params;
+function DocumentPage({ html, baseUrl, chanceUsers, ...sent }: GenericWebViewParams) {
+  const { nameFile, title, subtitle, relationship, userId } = readTexts(
+    sent,
+    'nameFile',
+    'title',
+    'subtitle',
+    'relationship',
+    'userId',
+  );
   const user =
     relationship && userId
       ? { name: subtitle, relationship: `${Capitalize(relationship)}:`, document: userId }
@@ -60,7 +68,7 @@ function DocumentPage(params: GenericWebViewParams) {
     <Container
       isButtom
       onPress={backToHistory}
-      chanceUsers={params.chanceUsers}
+      chanceUsers={chanceUsers}
       onPressChanceUsers={changeUser}
       withScroll={false}
       subHeader={
@@ -72,7 +80,7 @@ function DocumentPage(params: GenericWebViewParams) {
       <PageView
         label={title}
         source={{ html, baseUrl }}
-        onMessage={(message) => savePdf(message, params.nameFile)}
+        onMessage={(message) => savePdf(message, nameFile)}
       />
     </Container>
   );

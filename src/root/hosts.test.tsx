@@ -12,11 +12,13 @@ import { phone, setOnline } from '../../test/device';
 import { requestsTo, signIn, useSandbox } from '../../test/sandbox';
 import { openScreens } from '../../test/screen';
 import { shownPage } from '../../test/web-view';
+import { registerBridgeEvents } from './bridge-events';
 import { exitUserfromApp } from './logout';
 import { Microfront } from './private-host';
 import { PublicMicrofront } from './public-host';
 
 useSandbox();
+registerBridgeEvents();
 
 const MAIN = 'https://main.example.com';
 const BACKUP = 'https://backup.example.com';
@@ -136,6 +138,28 @@ test('the tour ends with the page that should go on with it, and with the sessio
   await beginAt(3);
   await act(() => exitUserfromApp());
   expect(menu()).toBeEnabled();
+});
+
+test('the private page may leave out anything of its header', async () => {
+  await signIn('10100001');
+  openScreens({ Microfront });
+  const { onMessage } = await shownPage();
+  const ask = (containerInfo?: object) => {
+    const data = JSON.stringify({ type: 'setContainerInfo', fnParams: { containerInfo } });
+    return act(async () => onMessage?.({ nativeEvent: { data, url: MAIN } } as never));
+  };
+  const user = { relationship: 'Cónyuge', document: 10100002 };
+  await ask({ subheader: { user } });
+  expect(screen.getByText('10100002')).toBeOnTheScreen();
+  await ask({ subheader: { title: 'Historia', user: { ...user, name: 'ANDRÉS VARGAS' } } });
+  expect(screen.getByText('Andrés Vargas')).toBeOnTheScreen();
+  await ask({ subheaderStepper: { steps: [{ label: 'Resumen' }, {}] } });
+  expect(screen.getAllByRole('img', { name: /^Paso/ })).toHaveLength(2);
+  for (const info of [undefined, { subheader: null, subheaderStepper: {} }]) {
+    await ask(info);
+    expect(screen.queryByText('Andrés Vargas')).toBeNull();
+    expect(await shownPage()).toBeDefined();
+  }
 });
 
 test('the private page gets a new ticket when its old one is refused', async () => {

@@ -15,8 +15,9 @@ import { PageTitle } from '@/shell/screen/page-title';
 import { useScreenName } from '@/shell/screen/use-screen-name';
 import { getMicrofrontUrl } from '@/web-apps/addresses';
 import { MicrofrontEvents } from '@/web-apps/bridge';
+import type { ContainerInfo } from '@/web-apps/container-info';
 import { contractBootData } from '@/web-apps/contract-boot';
-import { type ContainerInfo, type PrivateBootData, useMicroFront } from '@/web-apps/hosts-store';
+import { type PrivateBootData, useMicroFront } from '@/web-apps/hosts-store';
 import { sessionBootData } from '@/web-apps/session-boot';
 import { HostedPage, PageLoader, untilTriedAgain } from './hosted-page';
 
@@ -34,29 +35,27 @@ async function renewServiceTicket(): Promise<void> {
   setBootData({ tokens: { tgt, st: await getTokenST() } });
 }
 
-const answerPage = ({ onReturnKey }: ContainerInfo = {}) => {
+const answerPage = ({ onReturnKey }: ContainerInfo) => {
   if (onReturnKey) MicrofrontEvents.postMessageToWebApp('MAIN', onReturnKey);
 };
 
 /** The header that the page asks for. */
-function PageHeader({ info }: { info?: ContainerInfo }) {
-  const { subheader, subheaderStepper } = info ?? {};
+function PageHeader({ info }: { info: ContainerInfo }) {
+  const { subheader, subheaderStepper } = info;
   return (
     <View style={styles.header}>
-      {subheader && (
-        <View style={styles.row}>
-          <PageTitle {...subheader} />
-          {subheader.withBtnChangeUser && (
-            <IconButton
-              aria-label="Cambiar de usuario"
-              name="UserPlus"
-              bgColor="neutral"
-              onPress={() => answerPage(info)}
-            />
-          )}
-        </View>
-      )}
-      {subheaderStepper && (
+      <View style={styles.row}>
+        <PageTitle {...subheader} />
+        {subheader.withBtnChangeUser && (
+          <IconButton
+            aria-label="Cambiar de usuario"
+            name="UserPlus"
+            bgColor="neutral"
+            onPress={() => answerPage(info)}
+          />
+        )}
+      </View>
+      {subheaderStepper.steps.length > 0 && (
         <View style={styles.stepper}>
           <Stepper {...subheaderStepper} />
         </View>
@@ -84,7 +83,7 @@ export function Microfront() {
   const info = useMicroFront((state) => state.containerInfo);
   const connectionError = useMicroFront((state) => state.connectionError);
   const [isReady, setReady] = useState(false);
-  useScreenName(info?.subheader?.title || 'Inicio');
+  useScreenName(info?.subheader.title || 'Inicio');
 
   // The page never sees an earlier session's tickets: it loads once this opening's are written.
   // Nor does the header name whom an earlier page was about.
@@ -103,7 +102,7 @@ export function Microfront() {
         withScroll={false}
         isButtom={info?.isButtom}
         onPress={() => (info?.onReturnKey ? answerPage(info) : goToHome())}
-        subHeader={<PageHeader info={info} />}
+        subHeader={info && <PageHeader info={info} />}
       >
         <HostedPage
           hostKey="MAIN"

@@ -21,12 +21,8 @@ function open({ name, params }: OpenRoute): void {
 
 /** Only what the stack knows can be shown; every screen is built anew. */
 function becomeStack(routes: readonly OpenRoute[]): void {
-  const known = routes.filter(({ name }) => isRoute(name));
-  if (known.length === 0) return;
-  container.reset({
-    index: known.length - 1,
-    routes: known.map(({ name, params }) => ({ name, params })),
-  });
+  const known = routes.flatMap(({ name, params }) => findRoute(name, params) ?? []);
+  if (known.length > 0) container.reset({ index: known.length - 1, routes: known });
 }
 
 /** What may be asked of the container from outside any screen; nothing happens before it is ready. */

@@ -1,6 +1,6 @@
 import { create } from 'zustand';
-import type { StepperProps } from '@/kit/stepper/stepper';
 import { getMicrofrontUrl, type PageKey } from './addresses';
+import type { ContainerInfo } from './container-info';
 
 interface HostState<BootData extends object> {
   /** What the web view loads. */
@@ -56,19 +56,6 @@ export interface PrivateBootData {
   fechaFinVigencia?: string | null;
   afterChangeContract: boolean;
   suspendedForNonPayment?: boolean;
-}
-
-/** What the private page asks the native frame to draw around it. */
-export interface ContainerInfo {
-  subheader?: {
-    title?: string;
-    subtitle?: string;
-    user?: { name: string; relationship: string; document: string };
-    withBtnChangeUser?: boolean;
-  };
-  subheaderStepper?: StepperProps;
-  isButtom?: boolean;
-  onReturnKey?: string;
 }
 
 interface PrivateHostState extends HostState<PrivateBootData> {

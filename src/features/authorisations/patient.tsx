@@ -34,7 +34,7 @@ export function PatientTitle({ title, patient }: { title: string; patient: UserS
   const user = {
     name: patientName(patient),
     relationship: patient.userRelation,
-    document: `${patient.documentType} ${patient.documentNumber}`,
+    document: [patient.documentType, patient.documentNumber].filter(Boolean).join(' '),
   };
   return (
     <View style={styles.title}>

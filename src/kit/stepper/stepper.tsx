@@ -58,7 +58,9 @@ export function Stepper({ steps, activeStep, variant = 'contained' }: StepperPro
               key={step}
               accessible
               role="img"
-              aria-label={`Paso ${step} de ${steps.length}, ${label}, ${state}`}
+              aria-label={[`Paso ${step} de ${steps.length}`, label, state]
+                .filter(Boolean)
+                .join(', ')}
               style={styles.step}
             >
               {step < steps.length && (

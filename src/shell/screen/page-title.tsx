@@ -3,41 +3,42 @@ import { capitalizeFirstLetter } from '@/core/text';
 import { Text } from '@/kit/text/text';
 import { useTextScale } from '@/kit/text/text-scale';
 import { roles } from '@/kit/theme/theme';
-import type { ContainerInfo } from '@/web-apps/hosts-store';
+import type { PageSubject } from '@/web-apps/container-info';
 import { useScreenName } from './use-screen-name';
 
 /** What a page is about, white on the frame's blue, and whose page it is. */
-export function PageTitle({ title, subtitle, user }: NonNullable<ContainerInfo['subheader']>) {
+export function PageTitle({ title, subtitle, user }: Partial<PageSubject>) {
   const heading = useScreenName(title);
   const scale = useTextScale();
   return (
     <View style={styles.titles}>
-      <Text ref={heading} variant="h2" bold role="heading" style={styles.white}>
-        {title}
-      </Text>
+      {title && (
+        <Text ref={heading} variant="h2" bold role="heading" style={styles.white}>
+          {title}
+        </Text>
+      )}
       {subtitle && (
         <Text variant="subtitle" style={[styles.white, styles.apart]}>
           {subtitle}
         </Text>
       )}
+      {user?.name && (
+        <Text
+          variant="h3"
+          numberOfLines={scale > 1 ? undefined : 1}
+          style={[styles.white, styles.apart]}
+        >
+          {capitalizeFirstLetter(user.name)}
+        </Text>
+      )}
       {user && (
-        <>
-          <Text
-            variant="h3"
-            numberOfLines={scale > 1 ? undefined : 1}
-            style={[styles.white, styles.apart]}
-          >
-            {capitalizeFirstLetter(user.name)}
-          </Text>
-          <View style={styles.row}>
-            <Text variant="h4" style={styles.white}>
-              {user.relationship}
+        <View style={styles.row}>
+          {[user.relationship, user.document].filter(Boolean).map((text) => (
+            <Text key={text} variant="h4" style={styles.white}>
+              {text}
             </Text>
-            <Text variant="h4" style={styles.white}>
-              {user.document}
-            </Text>
-          </View>
-        </>
+          ))}
+        </View>
       )}
     </View>
   );
