@@ -39,6 +39,7 @@ export function HostedPage(props: HostedPageProps) {
 
   const register = (view: WebViewHandle | null) => {
     MicrofrontEvents.addMicrositeRef(hostKey, view);
+    return () => MicrofrontEvents.removeMicrositeRef(hostKey, view);
   };
   return (
     <WebView

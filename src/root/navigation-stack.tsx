@@ -36,12 +36,21 @@ function reportRoute(): void {
 
 function keepRoutes(): void {
   reportRoute();
-  setValueFromAsyncStorage('routes', storableRoutes(navigationRef.routes())).catch(() => {});
+  const savedRoutes = navigationRef.routes();
+  useStartStore.setState({ savedRoutes });
+  setValueFromAsyncStorage('routes', storableRoutes(savedRoutes)).catch(() => {});
+}
+
+/** Where the member goes on. Without it he begins at home. */
+function lastState(table: RouteTable) {
+  const known = useStartStore.getState().savedRoutes?.filter(({ name }) => name in table) ?? [];
+  return known.length > 0
+    ? { routes: known.map(({ name, params }) => ({ name, params })) }
+    : undefined;
 }
 
 export function NavigationStack() {
   const loading = useStartStore((state) => state.loading);
-  const savedRoutes = useStartStore((state) => state.savedRoutes);
   const userLoggin = useAuthStore((state) => state.userLoggin);
   const [privateRoutes, setPrivateRoutes] = useState<RouteTable>();
 
@@ -62,18 +71,22 @@ export function NavigationStack() {
   useEffect(ignoreBackButton, [isOpen]);
 
   if (!isOpen) return <Loading />;
-  const restored = savedRoutes?.filter(({ name }) => name in table);
+  return <Screens table={table} home={userLoggin ? 'Microfront' : 'MicrofrontPublic'} />;
+}
+
+function Screens({ table, home }: { table: RouteTable; home: string }) {
+  const [initialState] = useState(() => lastState(table));
   return (
     <NavigationContainer
-      ref={navigationRef.container}
-      initialState={restored?.length ? { routes: restored } : undefined}
+      ref={navigationRef.hold}
+      initialState={initialState}
       onReady={reportRoute}
       onStateChange={keepRoutes}
       documentTitle={{ enabled: false }}
     >
       <Stack.Navigator
         screenLayout={({ children }) => <ScreenBoundary>{children}</ScreenBoundary>}
-        initialRouteName={userLoggin ? 'Microfront' : 'MicrofrontPublic'}
+        initialRouteName={home}
         screenOptions={{
           headerShown: false,
           // Without it the library loads its own, though nobody sees it.

@@ -32,8 +32,11 @@ const TRACKING_DELAY_MS = 100;
 interface StartState {
   /** False from the first decision on. */
   loading: boolean;
-  /** The screens that a resumed session had open. */
-  savedRoutes?: OpenRoute[];
+  /**
+   * The screens that are open, or were when the application was last closed. Android draws all of them
+   * anew when the member changes the size of letters or the language, while the script lives on.
+   */
+  savedRoutes?: readonly OpenRoute[];
 }
 
 export const useStartStore = create<StartState>()(() => ({ loading: true }));

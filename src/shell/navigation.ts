@@ -28,6 +28,16 @@ function becomeStack(routes: readonly OpenRoute[]): void {
 /** What may be asked of the container from outside any screen; nothing happens before it is ready. */
 export const navigationRef = {
   container,
+  /**
+   * For the container itself. Android's next activity begins before the last one has ended, whose
+   * container must not take the place away again.
+   */
+  hold(mounted: typeof container.current) {
+    container.current = mounted;
+    return () => {
+      if (container.current === mounted) container.current = null;
+    };
+  },
   /** Returns to the topmost route of that name when there is one. */
   navigate: <Name extends RouteName>(name: Name, ...[params]: ParamsOf<Name>): void =>
     open({ name, params }),

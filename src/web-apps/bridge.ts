@@ -42,8 +42,9 @@ class MicrofrontEventsManagger {
     this.micrositesRefs.set(key, view);
   }
 
-  removeMicrositeRef(key: HostKey): void {
-    this.micrositesRefs.delete(key);
+  /** Another view may have taken the place of this one by then. */
+  removeMicrositeRef(key: HostKey, view: HostedView | null): void {
+    if (this.micrositesRefs.get(key) === view) this.micrositesRefs.delete(key);
   }
 
   registerEvent(name: string, event: BridgeEvent): void {

@@ -1,0 +1,43 @@
+import { act, render, screen, waitFor } from '@testing-library/react-native';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { useAuthStore } from '@/session/auth-store';
+import { navigationRef, openRoute } from '@/shell/navigation';
+import '../../test/web-view';
+import { WINDOW } from '../../test/device';
+import { useSandbox } from '../../test/sandbox';
+import { arrives } from '../../test/screen';
+import { NavigationStack } from './navigation-stack';
+import { useStartStore } from './start-up';
+
+useSandbox();
+
+const draw = () =>
+  render(
+    <SafeAreaProvider initialMetrics={WINDOW}>
+      <NavigationStack />
+    </SafeAreaProvider>,
+  );
+
+// Android does so when the size of letters or the language changes: the next one begins first.
+test('a member whose screens are all drawn anew stays where he was', async () => {
+  useAuthStore.setState({ userLoggin: true });
+  useStartStore.setState({ loading: false, savedRoutes: [{ name: 'Configuracion' }] });
+  const { unmount } = draw();
+  await arrives('Configuracion');
+  const document = { html: `<p>${'…'.repeat(50)}</p>`, title: 'Historia de salud' };
+  act(() => openRoute('GenericWebView', document));
+
+  draw();
+  unmount();
+  await arrives('Configuracion', 'GenericWebView');
+  expect(navigationRef.currentRoute()?.params).toEqual(document);
+  expect(screen.getByText('Historia de salud')).toBeOnTheScreen();
+  act(navigationRef.goBack);
+  await arrives('Configuracion');
+
+  act(() => useAuthStore.setState({ userLoggin: false }));
+  await arrives('MicrofrontPublic');
+  await waitFor(() =>
+    expect(useStartStore.getState().savedRoutes).toMatchObject([{ name: 'MicrofrontPublic' }]),
+  );
+});
