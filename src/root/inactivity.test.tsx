@@ -77,6 +77,19 @@ test('after a long absence the next idle moment ends the session at once', () =>
   expect(GlobalData.getItem('timeWhenBackground')).toBeUndefined();
 });
 
+test.each<[AppStateStatus, string]>([
+  ['active', 'before'],
+  ['background', 'after'],
+])('a session that was left too long ends though its screens are new (%s: back %s)', (state) => {
+  useAuthStore.setState({ userLoggin: true });
+  GlobalData.setItem('timeWhenBackground', Date.now() - inactivityLimit() - 1);
+  Object.assign(AppState, { currentState: state });
+  const listen = jest.spyOn(AppState, 'addEventListener');
+  watchAbsence();
+  listen.mock.lastCall?.[1]('active');
+  expect(interruptions()).toEqual({ sessionEnded: <FinalInactivityModal /> });
+});
+
 test('an absence before the login does not count: its member is warned first', () => {
   const listen = jest.spyOn(AppState, 'addEventListener');
   watchAbsence();

@@ -32,6 +32,7 @@ function awayFor(): number | undefined {
 }
 
 function endSession(): void {
+  GlobalData.removeItem(BACKGROUND_MARK);
   stopCountDown();
   exitUserfromApp();
   useBottomSheetStore.getState().interrupt('sessionEnded', <FinalInactivityModal />);
@@ -81,16 +82,18 @@ export function onAction(active: boolean): void {
 
 /** Forgets a short absence. After any absence, catches up on what the sleeping timers have missed. */
 function comeBack(): void {
-  const away = awayFor();
-  if (away !== undefined && away <= inactivityLimit() - COUNT_DOWN_MS) {
-    GlobalData.removeItem(BACKGROUND_MARK);
-  }
+  const away = awayFor() ?? 0;
+  if (away <= inactivityLimit() - COUNT_DOWN_MS) GlobalData.removeItem(BACKGROUND_MARK);
   if (isCountingDown()) lookAtCountDown();
+  // The detector may be new, and know nothing of the time before.
+  else if (away > inactivityLimit()) endSession();
   else lookAtClock();
 }
 
 export function watchAbsence(): () => void {
   let last: AppStateStatus = AppState.currentState;
+  // Android may have ended all screens since he left: then nobody has heard of his return.
+  if (last === 'active') comeBack();
   const subscription = AppState.addEventListener('change', (state) => {
     if (state === 'inactive' || state === 'background') {
       // An absence before the login says nothing about the session.
