@@ -3,7 +3,7 @@ import { parsed } from './envelope';
 import { faultFor } from './faults';
 import { resetLog, seen } from './log';
 import { resetState } from './state';
-import { addRule, change, resetSwitches, rules, settings } from './switches';
+import { addRule, change, liftRules, resetSwitches, rules, settings } from './switches';
 import { resetTokens } from './tokens';
 
 /** Everything as at the start; sessions stay open. */
@@ -25,10 +25,11 @@ control.delete('/', (c) => {
 });
 
 control.post('/', async (c) => {
-  const { rule, set } = await c.req.json();
+  const { rule, set, lift } = await c.req.json();
   try {
     if (set) change(set);
     if (rule) addRule(rule);
+    if (lift) liftRules(lift);
   } catch (error) {
     return c.json({ message: (error as Error).message }, 400);
   }

@@ -1,5 +1,7 @@
 import type { Answer } from './router';
-import { meetRule } from './switches';
+import { meetRule, rules } from './switches';
+
+const pause = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
 
 /** Thrown where the line is cut: the caller gets no answer at all. */
 export class LineCut extends Error {}
@@ -27,6 +29,9 @@ export async function faultFor(
     case 'drop':
       throw new LineCut();
     case 'delay':
-      await new Promise((resolve) => setTimeout(resolve, rule.ms ?? 1000));
+      await pause(rule.ms ?? 1000);
+      break;
+    case 'hold':
+      while (rules.includes(rule)) await pause(10);
   }
 }

@@ -6,7 +6,8 @@ import { expireTokens, forgetTickets } from './tokens';
 export type Rule = {
   match: string;
   member?: string;
-  do: 'status' | 'silence' | 'drop' | 'delay' | 'html' | 'body';
+  /** "hold" keeps the answer back until the rule is lifted. */
+  do: 'status' | 'silence' | 'drop' | 'delay' | 'hold' | 'html' | 'body';
   /** The service does its work all the same: only its answer meets the fault. */
   carriedOut?: boolean;
   /** How often; 0 or nothing: until the next reset. */
@@ -50,6 +51,10 @@ export function change(values: Record<string, unknown>) {
 
 export function addRule(rule: Rule) {
   rules.push({ ...rule, used: 0 });
+}
+
+export function liftRules(match: string) {
+  rules = rules.filter((rule) => rule.match !== match);
 }
 
 export function resetSwitches() {

@@ -45,6 +45,15 @@ export async function steer(change: object): Promise<void> {
   if (!answer.ok) throw new Error(await answer.text());
 }
 
+/**
+ * Keeps the next answer of a service back until the function is called that comes of it. What must
+ * happen in between then has all the time that it needs.
+ */
+export async function holdBack(match: string): Promise<() => Promise<void>> {
+  await steer({ rule: { match, do: 'hold', times: 1 } });
+  return () => steer({ lift: match });
+}
+
 interface SeenRequest {
   method: string;
   path: string;

@@ -81,5 +81,6 @@ export const press = async (name: string | RegExp) =>
 export const pressOnTop = async (name: string | RegExp) =>
   fireEvent.press((await screen.findAllByRole('button', { name })).at(-1) as never);
 
-export const shows = async (text: string | RegExp) =>
-  expect(await screen.findByText(text)).toBeOnTheScreen();
+/** What shows the text may change meanwhile: an alert moves into the sheet that opens below it. */
+export const shows = (text: string | RegExp) =>
+  waitFor(() => expect(screen.getByText(text)).toBeOnTheScreen());

@@ -12,7 +12,7 @@ import { savePass } from '@/session/keychain';
 import { useCameraStore } from '@/shell/file-picker/camera-store';
 import { PASSWORD } from '../../sandbox/people';
 import { setOnline } from '../../test/device';
-import { requestsTo, signIn, steer, useSandbox } from '../../test/sandbox';
+import { holdBack, requestsTo, signIn, steer, useSandbox } from '../../test/sandbox';
 import '../../test/web-view';
 import { exitUserfromApp } from './logout';
 import { publicBootData } from './public-boot';
@@ -67,11 +67,12 @@ test.each<[string, string, () => Promise<unknown>, string[]]>([
   ]) {
     await signIn(elena.documentNumber);
     const before = (await requestsTo(match)).length;
-    await steer({ rule: { match, do: 'delay', ms: 500, times: 1 } });
+    const answer = await holdBack(match);
     const late = Promise.allSettled([ask()]);
     await waitFor(async () => expect(await requestsTo(match)).toHaveLength(before + 1));
     await exitUserfromApp();
     if (next) await signIn(next);
+    await answer();
     expect(await late).toMatchObject([{ status: expected }]);
   }
 });

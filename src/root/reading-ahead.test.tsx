@@ -6,7 +6,7 @@ import { ObserverContracts } from '@/session/observer-contracts';
 import { useAlertStore } from '@/shell/alert-store';
 import { app } from '../../sandbox/app';
 import { useQuickTime } from '../../test/quick-time';
-import { requestsTo, signIn, steer, useSandbox } from '../../test/sandbox';
+import { holdBack, requestsTo, signIn, steer, useSandbox } from '../../test/sandbox';
 import { openRoutes, openScreens, shows } from '../../test/screen';
 import { navigateStackPrivate } from './routes';
 
@@ -68,15 +68,18 @@ test.each<Row>([
   async ({ route, reads, reports, params }) => {
     await signIn(ELENA);
     await steer({ set: { denyAccess: Object.values(accessOptions) } });
-    await steer({ rule: { match: WORD, do: 'delay', ms: 8000 } });
+    const decide = await holdBack(WORD);
     const before = await stored();
     openScreens(
       { [route]: navigateStackPrivate[route]() },
       { others: ['Microfront'], params: params?.() },
     );
 
-    await waitFor(async () => expect(await requestsTo(reads)).not.toHaveLength(0));
-    expect(await requestsTo(WORD)).toEqual([expect.objectContaining({ status: 0 })]);
+    await waitFor(async () => {
+      expect(await requestsTo(reads)).not.toHaveLength(0);
+      expect(await requestsTo(WORD)).toEqual([expect.objectContaining({ status: 0 })]);
+    });
+    await decide();
     await shows(REFUSED);
 
     expect(await stored()).toEqual(before);

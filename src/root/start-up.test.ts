@@ -19,7 +19,7 @@ import { getMicrofrontUrl } from '@/web-apps/addresses';
 import { useMicroFrontPublicStore } from '@/web-apps/hosts-store';
 import { PASSWORD } from '../../sandbox/people';
 import { setOnline } from '../../test/device';
-import { requestsTo, signIn, steer, useSandbox } from '../../test/sandbox';
+import { holdBack, requestsTo, signIn, steer, useSandbox } from '../../test/sandbox';
 import { withField } from '../../test/with-field';
 import { exitUserfromApp } from './logout';
 import { initLoger, useStartStore } from './start-up';
@@ -82,10 +82,11 @@ test('a login that still waits for the security code is not finished by a slow s
   useStartStore.setState({ loading: false });
   const page = getMicrofrontUrl('inactivity');
   useMicroFrontPublicStore.getState().changeUri(page);
-  await steer({ rule: { match: 'Parametros_APP', do: 'delay', ms: 500, times: 1 } });
+  const answer = await holdBack('Parametros_APP');
   await steer({ set: { parameters: { PUBLIC_MC_INACTIVITY: `${page}?new` } } });
   const run = initLoger();
   await logIn();
+  await answer();
   await run;
   expect(opened()).toBe(page);
 });
@@ -193,10 +194,11 @@ test('a version that is no longer good is stopped once the remote lists have tol
 });
 
 test('the remote lists are asked for while the parameters are on their way', async () => {
-  await steer({ rule: { match: 'Parametros_initAPP', do: 'delay', ms: 500, times: 1 } });
+  const answer = await holdBack('Parametros_initAPP');
   const run = initLoger();
   await waitFor(async () => expect(await requestsTo('?name=')).toHaveLength(2));
   expect(await requestsTo('Parametros_initAPP')).toMatchObject([{ status: 0 }]);
+  await answer();
   await run;
   expect(useStartStore.getState().loading).toBe(false);
 });

@@ -7,7 +7,7 @@ import {
 } from '@/core/stored-values';
 import { accessManager } from '@/session/server-access';
 import { phone } from '../../test/device';
-import { requestsTo, signIn, steer, useSandbox } from '../../test/sandbox';
+import { holdBack, requestsTo, signIn, steer, useSandbox } from '../../test/sandbox';
 import { callService, invalidStatus, readService, tellingOnce, Unanswered } from './call-service';
 import { service_method } from './request';
 import { forgetCredential } from './tickets';
@@ -49,12 +49,13 @@ test.each([
   ['an answer for the last member is not given to the next one', false],
 ])('%s', async (_, expireTokens) => {
   await signIn('10100001');
-  await fail({ do: 'delay', ms: 500, times: 1 });
+  const answer = await holdBack(ACCESS);
   const request = accessManager('miCarne').catch((error: Error) => error.message);
   await waitFor(async () => expect(await requestsTo(ACCESS)).toHaveLength(1));
   await steer({ set: { expireTokens } });
   await removeValueFromAsyncStorage('ticket_tgt');
   await signIn('10100002');
+  await answer();
   expect(await request).toBe('Unexpected status code: undefined');
   expect(await requestsTo(ACCESS)).toHaveLength(1);
 });

@@ -5,7 +5,7 @@ import {
   removeValueFromAsyncStorage,
   setMultiValuesFromAsyncStorage,
 } from '@/core/stored-values';
-import { requestsTo, signIn, steer, useSandbox } from '../../test/sandbox';
+import { holdBack, requestsTo, signIn, steer, useSandbox } from '../../test/sandbox';
 import { onSessionEnd, type SessionEnd } from './session-end';
 import { getTokenST } from './tickets';
 import { deleteTgtAndPrivateToken, getToken, obtenerTokenAPIManagerServicio } from './tokens';
@@ -43,10 +43,11 @@ test('before a login the general token serves, after it a private one takes its 
 test('a service ticket is fetched beside the public token, one for all who ask', async () => {
   await signIn('10100001');
   await removeValueFromAsyncStorage('access_token');
-  await steer({ rule: { match: '/token', do: 'delay', ms: 300, times: 1 } });
+  const answer = await holdBack('/token');
   const token = getToken();
   await waitFor(async () => expect(await requestsTo('cas/v1/tickets')).toHaveLength(1));
   expect(await requestsTo('ticketcas/token')).toEqual([]);
+  await answer();
   await token;
   expect(await requestsTo('cas/v1/tickets')).toHaveLength(1);
 
@@ -108,12 +109,13 @@ test.each<[string, StoredName, string, () => Promise<unknown>]>([
 ])('%s of a session that is over does not end the next one', async (_, entry, match, ask) => {
   await signIn('10100001');
   await removeValueFromAsyncStorage(entry);
-  await steer({ rule: { match, do: 'delay', ms: 500, times: 1 } });
+  const answer = await holdBack(match);
   const late = Promise.allSettled([ask()]);
   await waitFor(async () => expect(await requestsTo(match)).toHaveLength(1));
   await removeValueFromAsyncStorage('ticket_tgt');
   await steer({ set: { forgetTickets: true } });
   await signIn('10100002');
+  await answer();
   await late;
   expect(ended).toEqual([]);
 });

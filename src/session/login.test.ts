@@ -12,7 +12,7 @@ import { onSessionEnd } from '@/services/session-end';
 import { getToken } from '@/services/tokens';
 import { ONE_TIME_CODE } from '../../sandbox/members';
 import { PASSWORD } from '../../sandbox/people';
-import { eventsNamed, requestsTo, steer, useSandbox } from '../../test/sandbox';
+import { eventsNamed, holdBack, requestsTo, steer, useSandbox } from '../../test/sandbox';
 import { withField } from '../../test/with-field';
 import { cambiarFoto } from './account-services';
 import { useAuthStore } from './auth-store';
@@ -260,13 +260,14 @@ test.each<[string, () => Promise<unknown>]>([
 });
 
 test('the document types are asked for while the password is looked at', async () => {
-  await steer({ rule: { match: 'validate-authentication', do: 'delay', ms: 500 } });
-  const answer = logIn();
+  const answer = await holdBack('validate-authentication');
+  const login = logIn();
   await waitFor(async () => {
     expect(await requestsTo('TiposDocumento')).toHaveLength(1);
     expect(await requestsTo('validate-authentication')).toMatchObject([{ status: 0 }]);
   });
-  await answer;
+  await answer();
+  await login;
   expect(await requestsTo('TiposDocumento')).toHaveLength(1);
 });
 

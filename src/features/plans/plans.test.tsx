@@ -3,7 +3,7 @@ import { ObserverContracts } from '@/session/observer-contracts';
 import type { ContractRecord } from '@/session/records';
 import { navigationRef } from '@/shell/navigation';
 import { useQuickTime } from '../../../test/quick-time';
-import { requestsTo, signIn, steer, useSandbox } from '../../../test/sandbox';
+import { holdBack, requestsTo, signIn, steer, useSandbox } from '../../../test/sandbox';
 import { openRoutes, openScreens, press, shows } from '../../../test/screen';
 import { Beneficiarios } from './beneficiarios';
 import { DatosCorrespondencia } from './datos-correspondencia';
@@ -182,11 +182,13 @@ describe('letters', () => {
   test('nothing is saved before the word of the server, which closes the form', async () => {
     await steer({ set: { denyAccess: ['miPlanDatosCorrespondencia'] } });
     await open();
-    await steer({ rule: { match: 'validate-access', do: 'delay', ms: 10_000 } });
+    await screen.findByRole('button', { name: 'Datos de correspondencia, contrato 200100-1' });
+    const decide = await holdBack('validate-access');
     await letters('200100-1');
     const mail = await screen.findByLabelText('Correo electrónico');
     expect(screen.getByRole('button', { name: 'Guardar' })).toBeDisabled();
     fireEvent(mail, 'submitEditing');
+    await decide();
     await shows(/Este plan no tiene habilitada/);
     expect(await requestsTo('datoscontacto')).toEqual([]);
   });

@@ -1,7 +1,14 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { phone } from '../../../test/device';
 import { useQuickTime } from '../../../test/quick-time';
-import { eventsNamed, requestsTo, signIn, steer, useSandbox } from '../../../test/sandbox';
+import {
+  eventsNamed,
+  holdBack,
+  requestsTo,
+  signIn,
+  steer,
+  useSandbox,
+} from '../../../test/sandbox';
 import { openScreens, shows } from '../../../test/screen';
 import { CertificateTravelInsurance } from './certificate-travel-insurance';
 
@@ -23,9 +30,14 @@ const MATEO = 'Mateo Vargas Morales';
 test('each traveller gets a file for each language, in the order of the list', async () => {
   await open();
   // The first one's answers come last.
-  await steer({ rule: { match: 'get-certificate-travel', do: 'delay', ms: 4000, times: 1 } });
+  const answer = await holdBack('get-certificate-travel');
   for (const name of [MATEO, ELENA, 'Inglés']) fireEvent.press(box(name));
   press('Generar');
+  await waitFor(async () => {
+    const requests = await requestsTo('get-certificate-travel');
+    expect(requests.map(({ status }) => status)).toEqual([0, 200, 200]);
+  });
+  await answer();
   await shows('Archivo descargado');
   press('Cerrar');
   const rows = await screen.findAllByText(/^Certificado-Bm-/);

@@ -1,6 +1,6 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { useQuickTime } from '../../../test/quick-time';
-import { requestsTo, signIn, steer, useSandbox } from '../../../test/sandbox';
+import { holdBack, requestsTo, signIn, useSandbox } from '../../../test/sandbox';
 import { openRoutes, openScreens } from '../../../test/screen';
 import { UpdateCertificateTravelInsurance } from './update-certificate-travel-insurance';
 
@@ -51,10 +51,11 @@ test.each([
 
 test('a mail that the member types is not taken from him', async () => {
   await signIn('10100001');
-  await steer({ rule: { match: 'contactInformation', do: 'delay', ms: 300 } });
+  const answer = await holdBack('contactInformation');
   await openForm();
   fireEvent.changeText(mail(), 'otro');
   await waitFor(async () => expect(await requestsTo('contactInformation')).toHaveLength(1));
+  await answer();
   await new Promise((resolve) => setTimeout(resolve, 12_000));
   expect(mail()).toHaveProp('value', 'otro');
   press('Enviar');

@@ -9,7 +9,7 @@ import { GlobalData } from '@/core/global-data';
 import { setMultiValuesFromAsyncStorage } from '@/core/stored-values';
 import { useAuthStore } from '@/session/auth-store';
 import { useMicroFront } from '@/web-apps/hosts-store';
-import { requestsTo, signIn, steer, useSandbox } from '../../../test/sandbox';
+import { holdBack, requestsTo, signIn, steer, useSandbox } from '../../../test/sandbox';
 import { openRoutes, openScreens } from '../../../test/screen';
 import { onCloseSession } from '../close-session';
 import { LayoutActions } from '../layout-actions';
@@ -53,7 +53,7 @@ describe("a feature home's cards", () => {
   });
 
   test('are read while the lists that say where they lie are read anew', async () => {
-    await steer({ rule: { match: 'MensajesAPP', do: 'delay', ms: 500, times: 1 } });
+    const answer = await holdBack('MensajesAPP');
     const groups = getFirestoreData();
     await waitFor(async () =>
       expect(await requestsTo('home/menu')).toMatchObject([{ status: 200 }]),
@@ -62,6 +62,7 @@ describe("a feature home's cards", () => {
     await waitFor(async () =>
       expect(await requestsTo('MensajesAPP')).toMatchObject([{ status: 0 }]),
     );
+    await answer();
     expect(await groups).not.toHaveLength(0);
     expect(await requestsTo('home/menu')).toHaveLength(1);
   });

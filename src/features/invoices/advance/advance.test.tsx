@@ -2,7 +2,14 @@ import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import type { CheckoutRouteParams } from '@/services/payment-context';
 import { navigationRef } from '@/shell/navigation';
 import { useQuickTime } from '../../../../test/quick-time';
-import { eventsNamed, requestsTo, signIn, steer, useSandbox } from '../../../../test/sandbox';
+import {
+  eventsNamed,
+  holdBack,
+  requestsTo,
+  signIn,
+  steer,
+  useSandbox,
+} from '../../../../test/sandbox';
 import { openRoutes, openScreens, pressOnTop as press, shows } from '../../../../test/screen';
 import { settlementSummary } from './advance-payment';
 import { DetallePagoAnticipado } from './detalle-pago-anticipado';
@@ -59,11 +66,12 @@ test('three months less the credit are paid as they were shown', async () => {
 test('a late answer for fewer months changes nothing', async () => {
   await open();
   await shows('Total a pagar');
-  await steer({ rule: { match: SETTLE, do: 'delay', ms: 300, times: 1 } });
+  const answer = await holdBack(SETTLE);
   await more();
   await waitFor(async () => expect(await requestsTo(SETTLE)).toHaveLength(2));
   await more();
   await shows('$779.100');
+  await answer();
   await new Promise((resolve) => setTimeout(resolve, 400 * 20));
   await shows('$779.100');
 });

@@ -9,7 +9,14 @@ import { isWorking } from '@/shell/loader';
 import { goBackAndReload, navigationRef, openRoute } from '@/shell/navigation';
 import { phone, setOnline } from '../../../../test/device';
 import { useQuickTime } from '../../../../test/quick-time';
-import { eventsNamed, requestsTo, signIn, steer, useSandbox } from '../../../../test/sandbox';
+import {
+  eventsNamed,
+  holdBack,
+  requestsTo,
+  signIn,
+  steer,
+  useSandbox,
+} from '../../../../test/sandbox';
 import { openRoutes, openScreens, pressOnTop as press, shows } from '../../../../test/screen';
 import { DetallePago } from './detalle-pago';
 import { PagarFactura } from './pagar-factura';
@@ -245,34 +252,38 @@ describe('the next invoices too', () => {
   });
 
   const TOLD = 'Este contrato ya tiene pago automático. ¿Quieres seguir?';
-  const slowly = { match: 'domiciliacion/consulta', do: 'delay', ms: 12_000 };
+  const holdAnswer = () => holdBack('domiciliacion/consulta');
 
   test('are offered only when it is known that no card pays them', async () => {
-    await steer({ rule: slowly });
+    const answer = await holdAnswer();
     await open();
     await press('Continuar');
     await shows('Total a pagar');
     expect(screen.queryByRole('radio', { name: SI })).toBeNull();
+    await answer();
     expect(await screen.findByRole('radio', { name: SI })).toBeOnTheScreen();
   });
 
   test('are a warning on the next screen when the answer is slow', async () => {
-    await steer({ rule: slowly });
+    const answer = await holdAnswer();
     await open('10100001', ['200300', '1']);
     await press('Continuar');
     await shows('Total a pagar');
+    await answer();
     await shows(TOLD);
     await press('Cancelar');
     await waitFor(() => expect(openRoutes()).toEqual(['InicioPago']));
   });
 
   test('are a warning before the checkout for who is quicker than the answer', async () => {
-    await steer({ rule: slowly });
+    const answer = await holdAnswer();
     await open('10100001', ['200300', '1']);
     await press('Continuar');
     await shows('Total a pagar');
     await choose(/AMERICAN EXPRESS/);
+    // Ends only with the answer.
     press('Continuar');
+    await answer();
     await shows(TOLD);
     await press('Cancelar');
     await waitFor(() => expect(openRoutes()).toEqual(['InicioPago']));
@@ -311,11 +322,12 @@ describe('the next invoices too', () => {
   });
 
   test('of one contract are no warning over another', async () => {
-    await steer({ rule: slowly });
+    const answer = await holdAnswer();
     await open('10100001', ['200300', '1']);
     await shows('$795.000');
     await ObserverContracts.notifyWithIdContract('200100', '1');
     await shows('$280.000');
+    await answer();
     await press('Continuar');
     expect(await screen.findByRole('radio', { name: SI })).toBeOnTheScreen();
     expect(await requestsTo('domiciliacion/consulta')).toHaveLength(2);

@@ -4,7 +4,14 @@ import { getValueFromAsyncStorage, setValueFromAsyncStorage } from '@/core/store
 import type { ReactivacionParams } from '@/session/reactivation';
 import { navigationRef } from '@/shell/navigation';
 import { useQuickTime } from '../../../../test/quick-time';
-import { eventsNamed, requestsTo, signIn, steer, useSandbox } from '../../../../test/sandbox';
+import {
+  eventsNamed,
+  holdBack,
+  requestsTo,
+  signIn,
+  steer,
+  useSandbox,
+} from '../../../../test/sandbox';
 import { openRoutes, openScreens, press } from '../../../../test/screen';
 import { InicioPago } from './inicio-pago';
 
@@ -59,9 +66,10 @@ test('without the remote menu all options show', async () => {
 });
 
 test('a remote menu that comes late still counts', async () => {
-  await steer({ rule: { match: 'home/menu', do: 'delay', ms: 12_000 } });
+  const answer = await holdBack('home/menu');
   await open();
   await screen.findByText('Pago inclusión beneficiario');
+  await answer();
   await screen.findByText('Inclusión de beneficiarios');
 });
 

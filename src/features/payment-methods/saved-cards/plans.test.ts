@@ -4,7 +4,7 @@ import type { MetodoPagoRecord } from '@/services/payment-methods';
 import { ObserverContracts } from '@/session/observer-contracts';
 import { coverOf } from '../../../../sandbox/cover';
 import { findPerson, type Person } from '../../../../sandbox/members';
-import { requestsTo, signIn, steer, useSandbox } from '../../../../test/sandbox';
+import { holdBack, requestsTo, signIn, steer, useSandbox } from '../../../../test/sandbox';
 import { withField } from '../../../../test/with-field';
 import { esUsuarioTitularEnAlgunContrato, rulesOf } from './card-rules';
 import { formatPlanName } from './debit-notices';
@@ -81,10 +81,11 @@ describe('the contracts', () => {
 
   test('are asked for their cards while the payment terms are on their way', async () => {
     await signIn('10100001');
-    await steer({ rule: { match: 'contratos/producto', do: 'delay', ms: 500 } });
+    const answer = await holdBack('contratos/producto');
     const plans = readPlans();
     await waitFor(async () => expect(await requestsTo('domiciliacion/consulta')).toHaveLength(4));
     expect(await requestsTo('contratos/producto')).toMatchObject([{ status: 0 }]);
+    await answer();
     expect(await plans).toHaveLength(4);
   });
 
