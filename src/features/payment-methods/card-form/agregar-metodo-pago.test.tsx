@@ -44,7 +44,8 @@ const SUCCESS = { event: 'success', data: { bin: '411111', number: '1111' } };
 /** What a page at this address finds when it opens in the form's view. */
 async function givenData(address = GlobalData.StringConstants.URL_FORM_ADD_PAY) {
   const { injectedJavaScriptBeforeContentLoaded: script = '' } = await shownPage();
-  const page: Record<string, unknown> = { addEventListener() {} };
+  const ReactNativeWebView = { postMessage() {} };
+  const page: Record<string, unknown> = { addEventListener() {}, ReactNativeWebView };
   new Function('window', 'location', script)(page, new URL(address));
   return page;
 }
