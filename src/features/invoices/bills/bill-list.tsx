@@ -11,6 +11,7 @@ import type { Bill, Bills } from '@/session/bills';
 import type { ContractRecord } from '@/session/records';
 import { goTo } from '@/shell/navigation';
 import { BillCard } from './bill-card';
+import { useEnrolled } from './debit-check';
 import { downloadFacturaPagos } from './electronic-invoice';
 
 const REPORTS = {
@@ -26,8 +27,6 @@ function report(event: keyof typeof REPORTS, { numFactura }: Bill): void {
 
 interface BillListProps extends Bills {
   contract: ContractRecord;
-  /** The member may have a card pay the next bills by itself. */
-  mayEnrol: boolean;
 }
 
 /** Doesn't call these bills unpaid: their amount may be missing. */
@@ -35,8 +34,10 @@ const unreadText = (count: number) =>
   `No pudimos mostrar ${count === 1 ? 'una' : count} de tus facturas. Vuelve a consultar más tarde.`;
 
 /** One of them is paid at a time. */
-export function BillList({ contract, bills, unread, mayEnrol }: BillListProps) {
+export function BillList({ contract, bills, unread }: BillListProps) {
   const [bill, choose] = useState(bills[0]);
+  // Not before the list is there: until then it is the answer of an earlier visit.
+  const isEnrolled = useEnrolled();
   useEffect(() => report('SELECT_BILL', bill), [bill]);
 
   async function download() {
@@ -46,7 +47,7 @@ export function BillList({ contract, bills, unread, mayEnrol }: BillListProps) {
 
   function proceed() {
     report('CONTINUE_PAYMENT', bill);
-    const data = { facturaSeleccionada: bill, mostrarCheckPagoAutomatico: mayEnrol };
+    const data = { facturaSeleccionada: bill, mostrarCheckPagoAutomatico: !isEnrolled };
     goTo('DetallePago', startParams('bill', data));
   }
 

@@ -289,6 +289,21 @@ describe('the next invoices too', () => {
     await waitFor(() => expect(openRoutes()).toEqual(['InicioPago']));
   });
 
+  test('are a warning once for each visit', async () => {
+    await open('10100001', ['200300', '1']);
+    await shows(TOLD);
+    await press('Cancelar');
+    await waitFor(() => expect(openRoutes()).toEqual(['InicioPago']));
+
+    const answer = await holdAnswer();
+    openRoute('PagarFactura');
+    await shows('$795.000');
+    await new Promise((resolve) => setTimeout(resolve, 4000));
+    expect(screen.queryByText(TOLD)).toBeNull();
+    await answer();
+    await shows(TOLD);
+  });
+
   test('are not paid twice when a card has begun to pay them meanwhile', async () => {
     await open();
     await press('Continuar');

@@ -9,7 +9,7 @@ import { useScreenData } from '@/shell/screen/use-screen-data';
 import { pagarFacturaAccess } from '../access';
 import { goToPayments } from '../go-to-payments';
 import { BillList } from './bill-list';
-import { checkDebit, useEnrolled } from './debit-check';
+import { checkDebit } from './debit-check';
 
 /** Only for who has access: nobody asks for the invoices of a refused member. */
 async function open() {
@@ -25,7 +25,6 @@ async function open() {
 
 /** What the selected contract owes. */
 export function PagarFactura() {
-  const isEnrolled = useEnrolled();
   const found = useScreenData({ checks: pagarFacturaAccess, load: open, leave: goToPayments });
   return (
     <DataScreen
@@ -35,7 +34,7 @@ export function PagarFactura() {
       isButtom
       onPress={goToPayments}
     >
-      {(owed) => <BillList {...owed} mayEnrol={!isEnrolled} />}
+      {(owed) => <BillList {...owed} />}
     </DataScreen>
   );
 }
