@@ -4,7 +4,7 @@ import { removeValueFromAsyncStorage } from '@/core/stored-values';
 import { useAuthStore } from '@/session/auth-store';
 import { useAlertStore } from '@/shell/alert-store';
 import { PASSWORD } from '../../sandbox/people';
-import { requestsTo, signIn, steer, useSandbox } from '../../test/sandbox';
+import { holdBack, requestsTo, signIn, useSandbox } from '../../test/sandbox';
 import { completeLogin, logIn } from './complete-login';
 
 useSandbox();
@@ -26,10 +26,11 @@ test('a member whose phone has no room for his session reads so', async () => {
 test('a login that is finished late opens nothing for who is logging in by then', async () => {
   await signIn('10100001');
   await removeValueFromAsyncStorage('access_token');
-  await steer({ rule: { match: 'ticketcas/token', do: 'delay', ms: 300, times: 1 } });
+  const answer = await holdBack('ticketcas/token');
   const late = completeLogin();
   await waitFor(async () => expect(await requestsTo('ticketcas/token')).toHaveLength(1));
   const his = logIn({ data: andres });
+  await answer();
   await expect(late).rejects.toThrow('La sesión terminó');
   await his;
   await completeLogin();

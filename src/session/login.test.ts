@@ -170,11 +170,12 @@ test.each([
   ['the password', 'validate-authentication'],
   ['the document types', 'TiposDocumento'],
 ])('a login that waits for %s takes no session from who has logged in since', async (_, match) => {
-  await steer({ rule: { match, do: 'delay', ms: 700, times: 1 } });
+  const answer = await holdBack(match);
   const late = expect(logIn('10100001')).rejects.toThrow('Nadie espera ya este ingreso');
   await waitFor(async () => expect(await requestsTo(match)).toHaveLength(1));
   await logIn('10100002');
   const his = await everything();
+  await answer();
   await late;
   expect(await everything()).toEqual(his);
   expect(his).toMatchObject({ identificacion: '10100002' });

@@ -322,10 +322,11 @@ describe('the next invoices too', () => {
   });
 
   test('are a warning on their own screen alone, where it is still due', async () => {
-    await steer({ rule: { ...slowly, times: 1 } });
+    const answer = await holdAnswer();
     await open('10100001', ['200300', '1']);
     await shows('$795.000');
     const asked = jest.spyOn(LayoutActions, 'notifyUntilGone');
+    await answer();
     await waitFor(() => expect(asked).toHaveBeenCalled());
     navigationRef.goBack();
     // An open notice would keep the test waiting here for a press.
@@ -354,10 +355,11 @@ test('what was prepared for one contract does not open over another', async () =
   await open();
   await press('Continuar');
   await shows('Total a pagar');
-  await steer({ rule: { match: 'domiciliacion/consulta', do: 'delay', ms: 12_000 } });
+  const answer = await holdBack('domiciliacion/consulta');
   press('Continuar');
   await waitFor(() => expect(isWorking()).toBe(true));
   await ObserverContracts.notifyWithIdContract('200300', '1');
+  await answer();
   await waitFor(() => expect(isWorking()).toBe(false));
   expect(openRoutes()).toEqual(['InicioPago', 'PagarFactura', 'DetallePago']);
 });
