@@ -17,7 +17,7 @@ export interface ContainerInfo {
   onReturnKey: string;
 }
 
-/** A page may send anything, and each of its words replaces the last one whole. */
+/** A page may send anything. It takes the place of all that the page has sent before. */
 export function readContainerInfo(sent: unknown): ContainerInfo {
   const info = readRecord<ContainerInfo>(sent);
   const subheader = readRecord<ContainerInfo['subheader']>(info.subheader);
