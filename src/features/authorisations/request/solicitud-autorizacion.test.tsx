@@ -2,7 +2,7 @@ import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { navigationRef } from '@/shell/navigation';
 import { phone } from '../../../../test/device';
 import { useQuickTime } from '../../../../test/quick-time';
-import { requestsTo, signIn, steer, useSandbox } from '../../../../test/sandbox';
+import { holdBack, requestsTo, signIn, steer, useSandbox } from '../../../../test/sandbox';
 import { openRoutes, openScreens, press, shows } from '../../../../test/screen';
 import { SolicitudAutorizacion } from './solicitud-autorizacion';
 
@@ -108,10 +108,10 @@ test('what hidden fields hold is not asked for, and wrong ones are named', async
 });
 
 test('the form waits for nobody who may skip its question', async () => {
-  const rule = { match: 'contratos-autorizaciones', do: 'delay', ms: 2000 };
-  await steer({ rule });
+  const answer = await holdBack('contratos-autorizaciones');
   await open({}, '10100014');
   await pick('Servicio', 'Ecografías');
+  await answer();
   await type(PROVIDER, 'Clínica');
   expect(screen.queryByRole('combobox', { name: 'Servicio' })).toBeNull();
 });
