@@ -15,7 +15,14 @@ import { PagoPse } from './bank/pago-pse';
 import { DetallesCorresponsal } from './cash/detalles-corresponsal';
 import { ConfirmacionPago } from './confirmation/confirmacion-pago';
 import { DatosPagador } from './payer/datos-pagador';
-import { advance, invoice, memberCards, reactivation, vouchers } from './payments.fixture';
+import {
+  advance,
+  inclusion,
+  invoice,
+  memberCards,
+  reactivation,
+  vouchers,
+} from './payments.fixture';
 import { DetallesTransaccion } from './result/detalles-transaccion';
 
 jest.mock('react-native-webview', () => ({ WebView: 'WebView' }));
@@ -49,6 +56,12 @@ async function open(params: CheckoutRouteParams, member = '10100001') {
   await signIn(member);
   openScreens({ Detail, ConfirmacionPago }, { next: SCREENS, others: HOMES, params });
 }
+
+/** What the contract owes. */
+const owing = (...estadoCuenta: object[]) => ({
+  do: 'body',
+  json: { responseCabecera: { messageCode: '0' }, responseConsultaCartera: { estadoCuenta } },
+});
 
 const bankPage = () => screen.UNSAFE_getByType('WebView' as never);
 const bankAddress = async () => {
@@ -228,10 +241,6 @@ describe('what somebody else has paid since it was chosen', () => {
   });
 
   const { fechaInicioPeriodo } = invoice().datosAdicionales.facturaSeleccionada;
-  const owing = (...estadoCuenta: object[]) => ({
-    do: 'body',
-    json: { responseCabecera: { messageCode: '0' }, responseConsultaCartera: { estadoCuenta } },
-  });
 
   test.each([
     [
@@ -271,6 +280,7 @@ describe('what is being paid already', () => {
     [invoice('55'), '200100/conceptorecaudo/MP-PSE', 'InicioPago'],
     [vouchers('55'), '200100-1/conceptorecaudo/FR-PIN', 'InicioVales'],
     [memberCards('55'), '200100/conceptorecaudo/FR-DPC', 'indexMyInsurance'],
+    [inclusion('55'), '4567/conceptorecaudo/FR-SOL', 'InicioPago'],
     [reactivation(), '200500/conceptorecaudo/FR-SOL', 'InicioPago'],
   ])('is not paid again (%#)', async (pagoInfo, path, home) => {
     await open({ pagoInfo });
@@ -335,8 +345,16 @@ describe('a bank transfer', () => {
     return { address, id: String(address.searchParams.get('t')) };
   }
 
-  test('that was left is taken up again, but for no other payment', async () => {
+  /** The member began his transfer so many hours ago. */
+  async function passHours(hours: number) {
+    const kept = await getValueFromAsyncStorage<object>('KeyPSE');
+    const begunAt = dayjs().subtract(hours, 'hour').toISOString();
+    await setValueFromAsyncStorage('KeyPSE', { ...kept, begunAt });
+  }
+
+  test('that was left is taken up again within a day, but for no other payment', async () => {
     const { address } = await leave();
+    await passHours(23);
     expect((await begin()).href).toBe(address.href);
     // While nobody can tell its state, the transfer may have been paid.
     await steer({ rule: { match: 'transaction/state', do: 'status', status: 500, times: 2 } });
@@ -360,6 +378,15 @@ describe('a bank transfer', () => {
     expect(await requestsTo('pago/modifica')).toEqual([]);
     // The member has read that it is paid: from now on he may want to pay the same once more.
     expect(await getValueFromAsyncStorage('KeyPSE')).toBeNull();
+  });
+
+  test('that has paid one month does not pay the next one at the same price', async () => {
+    const { id } = await leave();
+    await steer({ set: { transaction: { [id]: '10' } } });
+    const next = invoice(undefined, 1);
+    const { facturaSeleccionada } = next.datosAdicionales;
+    await steer({ rule: { match: 'consulta/concepto', ...owing(facturaSeleccionada) } });
+    expect((await begin(next)).searchParams.get('t')).not.toBe(id);
   });
 
   test('that was paid there is known also after another one was begun', async () => {
@@ -391,14 +418,9 @@ describe('a bank transfer', () => {
     expect(await requestsTo(CHARGES)).toHaveLength(1);
   });
 
-  async function passADay() {
-    const kept = await getValueFromAsyncStorage<object>('KeyPSE');
-    await setValueFromAsyncStorage('KeyPSE', { ...kept, begunAt: '2025-03-05T15:00:00Z' });
-  }
-
   test('still under way after a day has no page any more', async () => {
     await leave();
-    await passADay();
+    await passHours(24);
     await open({ pagoInfo: invoice() });
     await press('Pagar');
     await shows('Transacción Pendiente');
@@ -414,7 +436,7 @@ describe('a bank transfer', () => {
     expect(await requestsTo(CHARGES)).toHaveLength(1);
     await press('Entendido');
 
-    await passADay();
+    await passHours(24);
     await steer({ set: { transaction: { 7001: '7' } } });
     await press('Pagar');
     await shows('Pago exitoso');

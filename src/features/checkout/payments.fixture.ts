@@ -19,14 +19,20 @@ interface Details {
   total: number | string;
   request?: object;
   header?: object;
+  /** The number of the request that is paid for, if it is one. */
+  order?: string;
 }
 
 function payment<Kind extends keyof PaymentData>(
   kind: Kind,
   data: PaymentData[Kind],
-  { method, concept, total, request, header }: Details,
+  { method, concept, total, request, header, order }: Details,
 ): PagoInfo<Kind> {
   const { onBack, onClose } = PAYMENTS[kind];
+  const valoresAdicionales = [
+    ...(method ? [{ nombre: 'numCuotasTC', valor: 3 }] : []),
+    ...(order ? [{ nombre: 'numSolicitud', valor: order }] : []),
+  ];
   return {
     requestBody: {
       requestCabecera: {
@@ -49,16 +55,16 @@ function payment<Kind extends keyof PaymentData>(
         pagador: PAYER,
         ...request,
       },
-      valoresAdicionales: method ? [{ nombre: 'numCuotasTC', valor: 3 }] : undefined,
+      ...(valoresAdicionales.length > 0 && { valoresAdicionales }),
     },
     datosAdicionales: titled(kind, data),
     navigationActions: { onBack, onClose, fromPSE: !method },
   };
 }
 
-/** Her oldest unpaid month. */
-export const invoice = (method?: string) => {
-  const month = dayjs().subtract(2, 'month');
+/** Her oldest unpaid month, unless said. */
+export const invoice = (method?: string, monthsAgo = 2) => {
+  const month = dayjs().subtract(monthsAgo, 'month');
   const facturaSeleccionada = {
     fechaInicioPeriodo: month.startOf('month').format('DD/MM/YYYY'),
     fechaFinPeriodo: month.endOf('month').format('DD/MM/YYYY'),
@@ -88,6 +94,13 @@ export const advance = (method?: string) => {
   };
   const data = { infoAnticipo, valoresLiquidacion };
   return payment('advance', data, { method, concept: 10, total: 265_000 });
+};
+
+/** Somebody joins her contract: the payment is known by the request's number. */
+export const inclusion = (method?: string) => {
+  const infoInclusion = { solicitud: '4567', valor: '120000', nombrePlan: 'BRIMORA PLENO' };
+  const details = { method, concept: 5, total: '120000', order: '4567' };
+  return payment('inclusion', { infoInclusion }, details);
 };
 
 export const vouchers = (method?: string) => {

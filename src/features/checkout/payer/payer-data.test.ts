@@ -1,4 +1,4 @@
-import { removeValueFromAsyncStorage } from '@/core/stored-values';
+import { removeValueFromAsyncStorage, setValueFromAsyncStorage } from '@/core/stored-values';
 import { signIn, useSandbox } from '../../../../test/sandbox';
 import { vouchers } from '../payments.fixture';
 import { findPayer } from './payer-data';
@@ -16,3 +16,9 @@ test.each([
     expect(await findPayer(vouchers())).toMatchObject({ needsAdult: isMinor });
   },
 );
+
+test('who has come of age needs no adult, though he still has the document of a minor', async () => {
+  await signIn('10100016', 'TI');
+  await setValueFromAsyncStorage('personaAge', '18');
+  expect(await findPayer(vouchers())).toMatchObject({ needsAdult: false });
+});
