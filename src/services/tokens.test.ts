@@ -94,14 +94,22 @@ test('a private token that cannot be had ends the session; a general one does no
   expect(ended).toHaveLength(1);
 });
 
-test("an answer that comes after the session's end is not kept for the next one", async () => {
-  await signIn('10100001');
-  await removeValueFromAsyncStorage('ticket_st');
-  const late = getTokenST();
-  await setMultiValuesFromAsyncStorage({ ticket_tgt: 'TGT-next' });
-  await late;
-  expect(await getValueFromAsyncStorage('ticket_st')).toBeNull();
-});
+test.each<[StoredName, string, () => Promise<unknown>]>([
+  ['ticket_st', 'cas/v1/tickets', getTokenST],
+  ['access_token', 'ticketcas/token', getToken],
+])(
+  "%s that comes after the session's end is not kept for the next one",
+  async (entry, match, ask) => {
+    await signIn('10100001');
+    await removeValueFromAsyncStorage(entry);
+    await steer({ rule: { match, do: 'delay', ms: 100, times: 1 } });
+    const late = ask();
+    await waitFor(async () => expect(await requestsTo(match)).toHaveLength(1));
+    await setMultiValuesFromAsyncStorage({ ticket_tgt: 'TGT-next' });
+    await late;
+    expect(await getValueFromAsyncStorage(entry)).toBeNull();
+  },
+);
 
 test.each<[string, StoredName, string, () => Promise<unknown>]>([
   ['a refused ticket', 'ticket_st', 'cas/v1/tickets', getTokenST],

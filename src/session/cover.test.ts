@@ -79,6 +79,10 @@ it('tells contracts of one number apart by their family', async () => {
   await signIn('10100001');
   const stranger = { ...ObserverContracts.contractSelected, famUsr: '9' };
   expect(await getDataFromStorageContractInactive(stranger)).toBe(true);
+  const SARA = '10100004';
+  expect(await isEmancipated(SARA)).toBe(true);
+  await ObserverContracts.notifyWithIdContract('200100', '2');
+  expect(await isEmancipated(SARA)).toBeUndefined();
 });
 
 it('keeps no answer that lacks the covers', async () => {

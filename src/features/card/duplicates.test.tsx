@@ -3,7 +3,7 @@ import { GlobalData } from '@/core/global-data';
 import { setValueFromAsyncStorage } from '@/core/stored-values';
 import type { PagoInfo } from '@/services/payment-context';
 import { ObserverContracts } from '@/session/observer-contracts';
-import type { PersonaRecord } from '@/session/records';
+import type { ContactRecord, PersonaRecord } from '@/session/records';
 import { storedPerson } from '@/session/signed-in-person';
 import { navigationRef, openRoute } from '@/shell/navigation';
 import { useQuickTime } from '../../../test/quick-time';
@@ -33,6 +33,15 @@ async function open(member = '10100001') {
   openOrder();
 }
 
+/** Elena's order, with another address on record. */
+async function openWithHome(home: Partial<ContactRecord>) {
+  await signIn('10100001');
+  const persona = (await storedPerson()) as PersonaRecord;
+  Object.assign(persona.personaNatural.datosContacto[0], home);
+  await setValueFromAsyncStorage('persona', persona);
+  openOrder();
+}
+
 const addFor = async (name: string) => press(new RegExp(`^Aumentar los carnés de ${name}`));
 
 /** What the checkout is handed. */
@@ -44,14 +53,14 @@ async function pagoInfo() {
 
 const RECORDS = [
   '10|20|200100|1|1|1|10100001|MORALES PENA ELENA SOFIA',
-  '|CALLE 100 # 15 - 20|BOGOTA D.C.|BOGOTA D.C.|elena.morales@correo.test|2',
+  '|CALLE 100 # 15 - 20|RIONEGRO|ANTIOQUIA|elena.morales@correo.test|2',
   '&10|20|200100|1|3|1|10100003|VARGAS MORALES MATEO ',
-  '|CALLE 100 # 15 - 20|BOGOTA D.C.|BOGOTA D.C.|elena.morales@correo.test|1',
+  '|CALLE 100 # 15 - 20|RIONEGRO|ANTIOQUIA|elena.morales@correo.test|1',
 ].join('');
 
 test('cards are ordered for a family, to the address of the member, with a saved card', async () => {
-  await open();
-  await shows('Bogota D.C. / Bogota D.C.');
+  await openWithHome({ descCiudadDir: 'RIONEGRO', descDeptoDir: 'ANTIOQUIA' });
+  await shows('Antioquia / Rionegro');
   await press(/Solicitar carnés/i);
   expect(await screen.findByRole('button', { name: 'Continuar' })).toBeDisabled();
   await addFor('ELENA');
@@ -202,11 +211,7 @@ describe('the places of the address', () => {
   });
 
   test('may be in a department that the list does not have: a town brings its own', async () => {
-    await signIn('10100001');
-    const persona = (await storedPerson()) as PersonaRecord;
-    persona.personaNatural.datosContacto[0].descDeptoDir = 'CHOCO';
-    await setValueFromAsyncStorage('persona', persona);
-    openOrder();
+    await openWithHome({ descDeptoDir: 'CHOCO' });
     await openAddress();
     await choose('Ciudad', 'LETICIA');
     await stands('Departamento', 'AMAZONAS');

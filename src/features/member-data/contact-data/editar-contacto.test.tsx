@@ -6,6 +6,7 @@ import type { CoverPerson } from '@/session/cover-person';
 import { ObserverContracts } from '@/session/observer-contracts';
 import { queryContactMethods } from '@/session/public-requests';
 import type { PersonaRecord } from '@/session/records';
+import { storedPerson } from '@/session/signed-in-person';
 import { navigationRef } from '@/shell/navigation';
 import { useQuickTime } from '../../../../test/quick-time';
 import { requestsTo, signIn, steer, useSandbox } from '../../../../test/sandbox';
@@ -137,6 +138,34 @@ test('who has hardly anything on record enters his data, and what nobody knows s
   expect(personaNatural).toMatchObject({
     datosBasicos: { segundoNombre: null, estadoCivil: null, codCiudadNac: null, genero: 'F' },
     datosDeContacto: [{ codPais: null, tipoDireccion: null, codCiudadDir: '05615' }],
+  });
+});
+
+test('what the member leaves alone is sent as it was, and what the phone does not know as null', async () => {
+  await signIn('10100001');
+  const persona = (await storedPerson()) as PersonaRecord;
+  const { datosBasicos, datosContacto } = persona.personaNatural;
+  datosBasicos.codEstrato = undefined;
+  datosContacto[0].localidad = undefined;
+  await setValueFromAsyncStorage('persona', persona);
+  open();
+  await choose('Departamento de residencia', 'ANTIOQUIA');
+  await choose('Municipio de residencia', 'RIONEGRO');
+  await press('Guardar');
+  await shows('Actualización exitosa');
+  const [{ payload }] = await requestsTo('personas/actualizar');
+  const { indicadorUsuarioCompartido: _, ...known } = datosBasicos;
+  expect(payload.persona[0].personaNatural).toMatchObject({
+    datosBasicos: { ...known, codEstrato: null },
+    datosDeContacto: [
+      {
+        localidad: null,
+        direccionCompleta: 'CALLE 100 # 15 - 20',
+        telefono: { telefono: '6019876543' },
+        descCiudadDir: 'RIONEGRO',
+        descDeptoDir: 'ANTIOQUIA',
+      },
+    ],
   });
 });
 

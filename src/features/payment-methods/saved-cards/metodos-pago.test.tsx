@@ -49,11 +49,11 @@ const fromMenu = async (name: string) => {
 const principal = () =>
   screen.getAllByRole('radio').map((radio) => radio.props.accessibilityState.checked);
 
-/** Another card for product 20, newer than the one that pays Elena's second plan. */
-async function saveSecondCard() {
+/** Saves another card of Elena's: the newest one, which pays first from then on. */
+async function saveCard(numTarjeta: string, productos: string) {
   await signIn('10100001');
   const owner = { tipoDocCliente: '1', numDocCliente: '10100001' };
-  await metodoPago('agregar', { ...owner, numTarjeta: '4111114242', productos: '20' });
+  await metodoPago('agregar', { ...owner, numTarjeta, productos });
 }
 
 test('a card pays one family of a contract, in other instalments, and no longer', async () => {
@@ -89,15 +89,17 @@ test('a card pays one family of a contract, in other instalments, and no longer'
 });
 
 test('a deleted card goes once, and the newest one left pays first', async () => {
+  await saveCard('3411110005', '10');
   await open();
-  await shows('Tus tarjetas');
-  expect(principal()).toEqual([true, false]);
+  const [visa] = await screen.findAllByRole('radio');
+  fireEvent.press(visa);
+  await press('Aceptar');
+  await waitFor(() => expect(principal()).toEqual([true, false, false]));
   await pressTwice(/^Eliminar tarjeta, tarjeta VISA/);
   await shows('¿Estás seguro de eliminar este método de pago?');
   await pressTwice('Eliminar');
-  await waitFor(() => expect(principal()).toEqual([true]));
+  await waitFor(() => expect(principal()).toEqual([false, true]));
   expect(await requestsTo(DELETED)).toHaveLength(1);
-  expect((await requestsTo('pago/modifica'))[0].payload.requestMetodoPago.idMetodoPago).toBe('56');
 });
 
 test('the preferred card changes only when the member has confirmed it', async () => {
@@ -140,7 +142,7 @@ describe('a plan that must be paid automatically', () => {
   }
 
   async function moveToSecondCard() {
-    await saveSecondCard();
+    await saveCard('4111114242', '20');
     await open('10100001', '200300');
     await replaceCard();
     fireEvent.press(await screen.findByRole('radio', { name: 'VISA terminada en 4242' }));

@@ -185,10 +185,15 @@ test('of a family each travels from his own day on; the order stands under the f
   expect(order).toMatchObject({
     ...EMERGENCY,
     numeroIdentificacion: '10100003',
+    fechaNacimiento: expect.stringMatching(/^14-02-/),
     fechaInicioViaje: today(),
     correo: 'elena.morales@correo.test',
     adicionales: [
-      { numeroIdentificacion: '10100004', fechaInicioViaje: later.format('DD-MM-YYYY') },
+      {
+        numeroIdentificacion: '10100004',
+        fechaNacimiento: expect.stringMatching(/^30-11-/),
+        fechaInicioViaje: later.format('DD-MM-YYYY'),
+      },
     ],
   });
   await shows(/ZV10100003/);
