@@ -50,6 +50,8 @@ const newPhone = () => ({
   document: null as OfferedDocument | null,
   /** Contents in Base64 by path. */
   files: new Map<string, string>(),
+  /** Nothing more can be stored. */
+  isFull: false,
 });
 
 const mockConnectionListeners = new Set<(state: object) => void>();
@@ -93,9 +95,17 @@ const mockFingerFailures = {
   },
 };
 
-jest.mock('@react-native-async-storage/async-storage', () =>
-  jest.requireActual('@react-native-async-storage/async-storage/jest/async-storage-mock'),
-);
+jest.mock('@react-native-async-storage/async-storage', () => {
+  const store = jest.requireActual(
+    '@react-native-async-storage/async-storage/jest/async-storage-mock',
+  );
+  const write = store.setItem.getMockImplementation();
+  store.setItem.mockImplementation(async (...entry: string[]) => {
+    if (mockPhone.isFull) throw new Error('database or disk is full');
+    return write(...entry);
+  });
+  return store;
+});
 
 jest.mock('react-native-keychain', () => ({
   ...jest.requireActual('react-native-keychain/src/enums'),

@@ -46,8 +46,8 @@ export async function steer(change: object): Promise<void> {
 }
 
 /**
- * Keeps the next answer of a service back until the function is called that comes of it. What must
- * happen in between then has all the time that it needs.
+ * Keeps the next answer of a service back until the test calls the function that this returns. What must
+ * happen before the answer has all the time that it needs.
  */
 export async function holdBack(match: string): Promise<() => Promise<void>> {
   await steer({ rule: { match, do: 'hold', times: 1 } });

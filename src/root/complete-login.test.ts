@@ -1,9 +1,9 @@
-import AsyncStorage from '@react-native-async-storage/async-storage';
 import { waitFor } from '@testing-library/react-native';
 import { removeValueFromAsyncStorage } from '@/core/stored-values';
 import { useAuthStore } from '@/session/auth-store';
 import { useAlertStore } from '@/shell/alert-store';
 import { PASSWORD } from '../../sandbox/people';
+import { phone } from '../../test/device';
 import { holdBack, requestsTo, signIn, useSandbox } from '../../test/sandbox';
 import { completeLogin, logIn } from './complete-login';
 
@@ -12,11 +12,8 @@ useSandbox();
 const andres = { documentType: 'CC', documentNumber: '10100002', password: PASSWORD };
 
 test('a member whose phone has no room for his session reads so', async () => {
-  const write = jest.mocked(AsyncStorage.setItem);
-  const really = write.getMockImplementation();
-  write.mockRejectedValue(new Error('database or disk is full'));
+  phone.isFull = true;
   await expect(logIn({ data: andres })).rejects.toThrow();
-  write.mockImplementation(really);
   expect(useAlertStore.getState()).toMatchObject({
     show: true,
     message: 'No pudimos guardar tu ingreso en el teléfono. Revisa si tiene espacio libre.',

@@ -102,10 +102,11 @@ test('a session that was left open ends, and the next member has no part in it',
   await getToken();
   const ticket = String(await storedTicket());
   await setMultiValuesFromAsyncStorage({ lastTime: 0 });
-  await steer({ rule: { match: 'delete-token', do: 'delay', ms: 300 } });
+  const answer = await holdBack('delete-token');
   await initLoger();
   expect(await getValueFromAsyncStorage('access_token')).toBeNull();
   await signIn('10100002');
+  await answer();
   const askWithOld = () =>
     requestServiceTicket(addressConstant('URL_TOKEN_ST'), ticket, addressConstant('BODY_TOKEN_ST'));
   await waitFor(async () => expect((await askWithOld()).status).toBe(404));

@@ -102,10 +102,11 @@ test.each<[StoredName, string, () => Promise<unknown>]>([
   async (entry, match, ask) => {
     await signIn('10100001');
     await removeValueFromAsyncStorage(entry);
-    await steer({ rule: { match, do: 'delay', ms: 100, times: 1 } });
+    const answer = await holdBack(match);
     const late = ask();
     await waitFor(async () => expect(await requestsTo(match)).toHaveLength(1));
     await setMultiValuesFromAsyncStorage({ ticket_tgt: 'TGT-next' });
+    await answer();
     await late;
     expect(await getValueFromAsyncStorage(entry)).toBeNull();
   },

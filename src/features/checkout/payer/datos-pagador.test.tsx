@@ -1,7 +1,7 @@
-import AsyncStorage from '@react-native-async-storage/async-storage';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import type { CheckoutRouteParams } from '@/services/payment-context';
 import { navigationRef } from '@/shell/navigation';
+import { phone } from '../../../../test/device';
 import { useQuickTime } from '../../../../test/quick-time';
 import { signIn, useSandbox } from '../../../../test/sandbox';
 import { openRoutes, openScreens, press } from '../../../../test/screen';
@@ -89,12 +89,9 @@ test('an invoice of a minor asks for everything', async () => {
 
 test('a phone that is full holds nobody up', async () => {
   await open(['10100001'], { pagoInfo: invoice() });
-  const write = jest.mocked(AsyncStorage.setItem);
-  const works = write.getMockImplementation();
-  write.mockRejectedValue(new Error('Disk full'));
+  phone.isFull = true;
   await press('Continuar');
   await waitFor(() => expect(openRoutes()).toContain('ConfirmacionPago'));
-  write.mockImplementation(works);
 });
 
 test('back leads to the detail, which learns what had been chosen', async () => {

@@ -17,8 +17,11 @@ test.each([
   },
 );
 
-test('who has come of age needs no adult, though he still has the document of a minor', async () => {
-  await signIn('10100016', 'TI');
-  await setValueFromAsyncStorage('personaAge', '18');
-  expect(await findPayer(vouchers())).toMatchObject({ needsAdult: false });
+test.each([
+  ['17', 'CC', '10100001', true],
+  ['18', 'TI', '10100016', false],
+])('an age of %s counts, whatever the document %s says', async (age, type, number, isMinor) => {
+  await signIn(number, type);
+  await setValueFromAsyncStorage('personaAge', age);
+  expect(await findPayer(vouchers())).toMatchObject({ needsAdult: isMinor });
 });

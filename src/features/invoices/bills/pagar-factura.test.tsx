@@ -1,4 +1,3 @@
-import AsyncStorage from '@react-native-async-storage/async-storage';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { getValueFromAsyncStorage, setValueFromAsyncStorage } from '@/core/stored-values';
 import { type CheckoutRouteParams, startParams } from '@/services/payment-context';
@@ -102,12 +101,9 @@ test('on a phone that is full a card pays all the same, and no earlier one comes
   await press('Continuar');
   await shows('Total a pagar');
   await setValueFromAsyncStorage('idMetodoPago', '56');
-  const write = jest.mocked(AsyncStorage.setItem);
-  const works = write.getMockImplementation();
-  write.mockRejectedValue(new Error('Disk full'));
+  phone.isFull = true;
   await press('Continuar');
   const { requestBody } = (await handedTo('ConfirmacionPago')).pagoInfo;
-  write.mockImplementation(works);
   expect(requestBody.requestRecaudoConcepto.idMetodoPago).toBe('55');
   expect(await getValueFromAsyncStorage('idMetodoPago')).toBeNull();
 });

@@ -1,4 +1,3 @@
-import AsyncStorage from '@react-native-async-storage/async-storage';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { getValueFromAsyncStorage, setValueFromAsyncStorage } from '@/core/stored-values';
 import { readContactData as readRequestContact } from '@/features/authorisations/request/contact-data';
@@ -8,6 +7,7 @@ import { queryContactMethods } from '@/session/public-requests';
 import type { PersonaRecord } from '@/session/records';
 import { storedPerson } from '@/session/signed-in-person';
 import { navigationRef } from '@/shell/navigation';
+import { phone } from '../../../../test/device';
 import { useQuickTime } from '../../../../test/quick-time';
 import { requestsTo, signIn, steer, useSandbox } from '../../../../test/sandbox';
 import { openRoutes, openScreens, press, shows } from '../../../../test/screen';
@@ -100,15 +100,9 @@ test('an accepted change is a success, also when the phone can not write it down
   await signIn('10100001');
   open();
   await type('Celular', '3001112233');
-  const write = jest.mocked(AsyncStorage.setItem);
-  const works = write.getMockImplementation();
-  write.mockRejectedValue(new Error('Disk full'));
-  try {
-    await press('Guardar');
-    await shows('Actualización exitosa');
-  } finally {
-    write.mockImplementation(works);
-  }
+  phone.isFull = true;
+  await press('Guardar');
+  await shows('Actualización exitosa');
 });
 
 test('who has hardly anything on record enters his data, and what nobody knows stays unknown', async () => {
