@@ -42,7 +42,7 @@ interface BottomSheetState {
 
 /**
  * An opening asked for is cancelled neither by a close nor by another opening: a button may ask for
- * the next sheet and close its own right after. Only the end of the session cancels it.
+ * the next sheet and close its own right after. Only the end of the session cancels it, or `isWanted`.
  */
 export const useBottomSheetStore = create<BottomSheetState>()((set) => ({
   isVisible: false,

@@ -24,8 +24,8 @@ const NAMES_ZONE = /:.*(Z|[+-]\d\d:?\d\d)$/i;
 const BOGOTA_TO_UTC_MS = 5 * 3_600_000;
 
 /**
- * The day that it is in Colombia at this moment, wherever phone and server are: the company's periods
- * end with a Colombian day. A text without a zone already names that day.
+ * The day that it is in Colombia at the given moment, wherever phone and server are: the company's
+ * periods end with a Colombian day. A text without a zone already names that day.
  */
 export function readColombianDay(value: string | number): Dayjs | undefined {
   const moment = readDate(value);

@@ -17,6 +17,7 @@ import {
   SHARED_QUERIES,
 } from './query-keys';
 import { readRecord } from './read';
+import type { StoredName } from './stored-names';
 
 const aboutPersons: readonly string[] = Object.entries(QUERIES)
   .filter(([, query]) => 'aboutPerson' in query)
@@ -91,7 +92,7 @@ function readSaved(text: string): PersistedClient {
 /** The saved copy lies in the phone's plain store. */
 export const asyncStoragePersister = createAsyncStoragePersister({
   storage: AsyncStorage,
-  key: 'queryCache',
+  key: 'queryCache' satisfies StoredName,
   deserialize: readSaved,
 });
 

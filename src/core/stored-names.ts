@@ -89,6 +89,8 @@ const ENDS = {
   trackingSessionId: [],
   ip: [],
   routes: [],
+  // Answers of services. Those about persons go with `forgetPersonQueries`.
+  queryCache: [],
   listaTipoDocumentos: ['deletion'],
   listaTiposDeDocumento: [],
 } satisfies Record<string, readonly End[]>;

@@ -18,7 +18,8 @@ const draw = () =>
     </SafeAreaProvider>,
   );
 
-// Android does so when the size of letters or the language changes: the next one begins first.
+// Android draws all screens anew when the size of letters or the language changes. The new ones begin
+// before the old ones end.
 test('a member whose screens are all drawn anew stays where he was', async () => {
   useAuthStore.setState({ userLoggin: true });
   useStartStore.setState({ loading: false, savedRoutes: [{ name: 'Configuracion' }] });

@@ -67,7 +67,7 @@ export const LayoutActions = {
     useBottomSheetStore.getState().interrupt(kind, draw(notice));
   },
 
-  /** The same, for who goes on when the member has read it. */
+  /** The same. Ends when the notice has gone. */
   interruptUntilGone: (kind: Interruption, notice: PropsModal): Promise<void> =>
     interruptUntilGone(kind, draw(notice)),
 

@@ -7,7 +7,7 @@ const add = (change: number) => useRunningWork.setState(({ count }) => ({ count:
 
 let begun = 0;
 
-/** Tells later whether any such work has begun since. What runs already doesn't count. */
+/** Tells later whether no more such work has begun since. What runs already doesn't count. */
 export function followWork(): () => boolean {
   const before = begun;
   return () => before === begun;

@@ -17,7 +17,7 @@ export interface ContainerInfo {
   onReturnKey: string;
 }
 
-/** A page may send anything. It takes the place of all that the page has sent before. */
+/** A page may send anything. What it leaves out here doesn't stay from an earlier message. */
 export function readContainerInfo(sent: unknown): ContainerInfo {
   const info = readRecord<ContainerInfo>(sent);
   const subheader = readRecord<ContainerInfo['subheader']>(info.subheader);
@@ -32,7 +32,7 @@ export function readContainerInfo(sent: unknown): ContainerInfo {
       ...stepper,
       steps: readList(stepper.steps).map((step) => readTexts(step, 'label')),
       activeStep: readNumber(stepper.activeStep) ?? 0,
-      // The other one can't be read on the frame's blue.
+      // A page's steps stand on the frame's blue, where "contained" can't be read.
       variant: stepper.variant ?? 'outlined',
     },
     isButtom: Boolean(info.isButtom),
