@@ -42,12 +42,12 @@ export function WebView({
   const isHtml = 'html' in source;
   const run = (script: string) => view.current?.injectJavaScript(`${script};true;`);
   const beginAnew = () => setLife((count) => count + 1);
-  // What was given as text is no address that could be loaded again.
+  // A page that was given as text has no address to load again.
   const reload = () => (isHtml ? beginAnew() : view.current?.reload());
 
   useImperativeHandle(ref, () => ({ reload, goBack: () => view.current?.goBack(), run }), [isHtml]);
 
-  /** Whether the view shows whom it was opened for, and not somebody to whom he has led on. */
+  /** Whether an address belongs to the site that the view was opened for: its links may lead to others. */
   const isHome =
     keepsTo ?? ((url: string) => 'uri' in source && originOf(url) === originOf(source.uri));
 
@@ -68,12 +68,12 @@ export function WebView({
         userAgent={userAgent}
         injectedJavaScriptBeforeContentLoaded={`${ownPageScript({ source, scriptBeforeLoad })};${phoneScript}`}
         mediaCapturePermissionGrantType={
-          // A page of our own text has no address on Android, so nothing to compare.
+          // On Android a page that was given as text has no host that could be compared.
           !usesSensors || hasStrayed ? 'deny' : isHtml ? 'grant' : 'grantIfSameHostElseDeny'
         }
         downloadingMessage="Descargando"
         lackPermissionToDownloadMessage="Sin tu permiso no podemos guardar el archivo"
-        // About the others nobody asks us.
+        // For addresses that aren't listed here, the library never calls `onShouldStartLoadWithRequest`.
         originWhitelist={EVERY_ADDRESS}
         startInLoadingState={loading !== undefined}
         renderLoading={() => <View style={StyleSheet.absoluteFill}>{loading}</View>}
@@ -94,14 +94,14 @@ export function WebView({
           onFail?.({ url, status: statusCode, description })
         }
         onShouldStartLoadWithRequest={({ url, isTopFrame }) => {
-          // Android asks for the page itself only, and doesn't say so.
+          // Android leaves `isTopFrame` out: of web addresses, it only asks about the page's own.
           const isOfPage = isTopFrame !== false && isWebAddress(url);
           if (isPage(url) && (!isOfPage || !keepsTo || keepsTo(url))) return true;
           leave(url);
           return false;
         }}
         onOpenWindow={({ nativeEvent: { targetUrl } }) => {
-          // There is no second window, and Android would show none of the page.
+          // The page opens in this view: Android would open a window that nobody sees.
           if (isWebAddress(targetUrl)) run(`location.href = ${JSON.stringify(targetUrl)}`);
           else leave(targetUrl);
         }}

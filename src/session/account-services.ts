@@ -97,7 +97,7 @@ export function cambiarFoto(
 
 export interface OtpRequest extends AccountDocument {
   methodContactMail: boolean;
-  /** Always the opposite. */
+  /** Always the opposite of `methodContactMail`. */
   methodContactMovil: boolean;
   messageKey: string;
 }

@@ -38,7 +38,7 @@ export async function accessManager(optionAccess: string): Promise<boolean> {
     contrato: numContrato,
     optionAccess,
   }).then(({ authorizationApp }) => authorizationApp === true);
-  // Follows the request above, which would otherwise wait for its own answer.
+  // Only after the request above has begun: it would otherwise wait for its own answer.
   renewOnlyWith(access);
   return access;
 }

@@ -51,7 +51,7 @@ class JWEGenerator {
   collectionWindow = 100;
   #containers: JweContainer[] = [];
   readonly #observers = new Map<string, Delivery>();
-  /** Found every web view busy. */
+  /** The items that found every web view busy. */
   #pending: JweBatchItem[] = [];
 
   subscribeToRequest(view: Pick<JweContainer, 'containerKey' | 'prepare' | 'callback'>) {

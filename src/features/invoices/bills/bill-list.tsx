@@ -36,7 +36,7 @@ const unreadText = (count: number) =>
 /** One of them is paid at a time. */
 export function BillList({ contract, bills, unread }: BillListProps) {
   const [bill, choose] = useState(bills[0]);
-  // Not before the list is there: until then it is the answer of an earlier visit.
+  // Not asked before the list is there: until then an earlier visit's answer would come.
   const isEnrolled = useEnrolled();
   useEffect(() => report('SELECT_BILL', bill), [bill]);
 

@@ -94,8 +94,8 @@ async function warn(isHere: () => boolean): Promise<boolean | undefined> {
 }
 
 /**
- * Tells the member that a card pays the contract by itself, until he wants to pay all the same. Only
- * the screen that asks tells him, and only about its own contract.
+ * Whether the member wants to pay, though a card pays the contract by itself. He is asked until he has
+ * said yes, but only on the screen that calls this, and only about its own contract.
  */
 export async function wantsToPay(isHere: () => boolean): Promise<boolean> {
   if (!isHere()) return false;
@@ -106,7 +106,7 @@ export async function wantsToPay(isHere: () => boolean): Promise<boolean> {
   if (useDebitCheck.getState().consent === consent) {
     useDebitCheck.setState({ consent: goesOn || undefined });
   }
-  // The member left the screen before while it was about to tell him, so this one does.
+  // The member had left the other screen before it could ask him, so this one does.
   if (goesOn === undefined && askedBefore) return wantsToPay(isHere);
   return goesOn === true;
 }
