@@ -115,6 +115,17 @@ test.each([
   expect(await entries()).toEqual([]);
 });
 
+test('who reads of his order after the session has ended is led nowhere', async () => {
+  const open = jest.fn();
+  run(() => ordering({ ...PAYMENT, open }, () => Promise.reject(new Unanswered())));
+  await waitFor(() => expect(told()).toBe(PAYMENT.title));
+  await logOut();
+  closeNotice();
+  await waitFor(async () => expect(await entries()).toEqual([]));
+  await settle();
+  expect(open).not.toHaveBeenCalled();
+});
+
 test('an order also goes on when it can not be written down', async () => {
   jest.mocked(AsyncStorage.setItem).mockRejectedValueOnce(new Error('Full'));
   expect(await ordering(PAYMENT, async () => 'done')).toBe('done');

@@ -4,7 +4,16 @@ import { reloadStringConstantsService } from './remote-lists';
 
 useSandbox();
 
-// This test comes first: only the first reloads of a process are repeated.
+// Comes first: only the first reloads of a process are repeated.
+test('lists that fail after a long wait are not asked for again by themselves', async () => {
+  await steer({ rule: { match: 'MensajesAPP', do: 'status', status: 500 } });
+  const reload = reloadStringConstantsService();
+  jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 11_000);
+  await expect(reload).rejects.toThrow();
+  jest.restoreAllMocks();
+  expect(await requestsTo('MensajesAPP')).toHaveLength(1);
+});
+
 test('a key that does not come ends the reload: no list is read, or asked for again', async () => {
   const before = GlobalData.StringConstants;
   await steer({ rule: { match: 'MensajesAPP', do: 'status', status: 500 } });

@@ -17,7 +17,7 @@ import { withField } from '../../test/with-field';
 import { cambiarFoto } from './account-services';
 import { useAuthStore } from './auth-store';
 import { getDataFromStorageContractCover } from './cover';
-import { forgetLogin } from './login';
+import { beginLogin, forgetLogin } from './login';
 import {
   postLogin,
   postRegisterUser,
@@ -191,6 +191,18 @@ test('nor does one that is answered when somebody is signed in, or after a logou
   await answered(() => useAuthStore.setState({ userLoggin: true }));
   useAuthStore.setState({ userLoggin: false });
   await answered(forgetLogin);
+});
+
+test('a login that another one overtakes while it is being stored lets nobody in', async () => {
+  const write = jest.mocked(AsyncStorage.setItem);
+  const really = write.getMockImplementation();
+  write.mockImplementation(async (key, value) => {
+    if (key === 'persona') beginLogin();
+    await really?.(key, value);
+  });
+  await expect(logIn()).rejects.toThrow('Nadie espera ya este ingreso');
+  write.mockImplementation(really);
+  expect(useAuthStore.getState().freshLogin).toBeUndefined();
 });
 
 test('a phone that is full keeps the session that it had', async () => {
