@@ -7,6 +7,9 @@ import { signIn, steer, useSandbox } from '../../test/sandbox';
 import { endRefusedSessions } from './session-end';
 import { initLoger, useStartStore } from './start-up';
 
+// The question about tracking comes a little later, when the test is over.
+jest.mock('@/platform/tracking-consent', () => ({ getTrackingStatus: async () => 'denied' }));
+
 useSandbox();
 endRefusedSessions();
 
