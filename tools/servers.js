@@ -90,7 +90,8 @@ async function startServers(builtPage) {
     }
   };
   process.once('exit', stop);
-  for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP']) process.once(signal, () => process.exit(0));
+  // npm repeats the signal. With `once`, that would end this process before it has stopped the servers.
+  for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP']) process.on(signal, () => process.exit(0));
 
   await waitFor(`${ADDRESSES.sandbox}/sandbox`, sandbox, 'The sandbox');
   await buildScript(await waitFor(ADDRESSES.application, page, 'The application'));

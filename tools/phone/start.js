@@ -49,7 +49,8 @@ async function startSandbox() {
 async function preparePhones() {
   const folder = mkdtempSync(join(tmpdir(), 'phone-'));
   process.once('exit', () => rmSync(folder, { recursive: true }));
-  for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP']) process.once(signal, () => process.exit(1));
+  // npm repeats the signal. With `once`, that would end this process before it has stopped the sandbox.
+  for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP']) process.on(signal, () => process.exit(1));
   const { text, assets } = buildBundle(folder);
   const { loadYoga } = await import('yoga-layout/load');
   const yoga = await loadYoga();
