@@ -89,7 +89,7 @@ const ENDS = {
   trackingSessionId: [],
   ip: [],
   routes: [],
-  // Answers of services. Those about persons go with `forgetPersonQueries`.
+  // Answers of services. `forgetPersonQueries` removes those about persons.
   queryCache: [],
   listaTipoDocumentos: ['deletion'],
   listaTiposDeDocumento: [],

@@ -13,8 +13,6 @@ const enabledCountries = `${documentStoreUrl}enable_countries/countries`;
  * pre-production and production hold the same.
  */
 export const addresses = {
-  MIDDLEWARE_URL_PRE: middleware,
-  MIDDLEWARE_URL_PROD: middleware,
   MIDDLEWARE_URL: middleware,
   URL_FIRESTORE_PRE: enabledCountries,
   URL_FIRESTORE_PROD: enabledCountries,
@@ -67,4 +65,8 @@ export const addresses = {
   URL_TOKEN_CARIAI: `${settings.assistantUrl}/hsmapi/createtoken`,
   URL_CARIAI: `${settings.assistantUrl}/hsmapi/sendhsm`,
   URL_TELEFONO_CARIAI_WHATSAPP: settings.assistantChatUrl,
+
+  // Nothing in the application reads what follows. The company's remote lists may name it.
+  MIDDLEWARE_URL_PRE: middleware,
+  MIDDLEWARE_URL_PROD: middleware,
 };
