@@ -77,17 +77,20 @@ test('after a long absence the next idle moment ends the session at once', () =>
   expect(GlobalData.getItem('timeWhenBackground')).toBeUndefined();
 });
 
-test.each<[AppStateStatus, string]>([
-  ['active', 'before'],
-  ['background', 'after'],
-])('a session that was left too long ends though its screens are new (%s: back %s)', (state) => {
+test.each<[AppStateStatus, beyondLimit: number, notice: string]>([
+  ['active', 1, 'sessionEnded'],
+  ['background', 1, 'sessionEnded'],
+  ['active', -5000, 'idle'],
+])('an absence counts though the screens are new (%s, %d ms: %s)', (state, beyondLimit, notice) => {
   useAuthStore.setState({ userLoggin: true });
-  GlobalData.setItem('timeWhenBackground', Date.now() - inactivityLimit() - 1);
+  GlobalData.setItem('timeWhenBackground', Date.now() - inactivityLimit() - beyondLimit);
   Object.assign(AppState, { currentState: state });
   const listen = jest.spyOn(AppState, 'addEventListener');
   watchAbsence();
   listen.mock.lastCall?.[1]('active');
-  expect(interruptions()).toEqual({ sessionEnded: <FinalInactivityModal /> });
+  expect(Object.keys(interruptions())).toEqual([notice]);
+  expect(GlobalData.getItem('timeWhenBackground')).toBeUndefined();
+  stopCountDown();
 });
 
 test('an absence before the login does not count: its member is warned first', () => {

@@ -59,6 +59,17 @@ export function onTouch(): void {
   if (isCountingDown() && topInterruption() !== 'idle') stay();
 }
 
+/** For a session in which nothing was touched for the whole idle time. */
+function warnOrEnd(): void {
+  const { activeInactivity } = GlobalData.specialFeatures;
+  const away = awayFor();
+  LayoutActions.notifySideBar('left', false);
+  LayoutActions.notifySideBar('right', false);
+  if (away !== undefined && (!activeInactivity || away > inactivityLimit())) endSession();
+  else if (EnvironmentConfig.AMBIENTE === 'PROD' || activeInactivity) warnAndCountDown();
+  GlobalData.removeItem(BACKGROUND_MARK);
+}
+
 /** False: the member has touched nothing for the whole idle time. */
 export function onAction(active: boolean): void {
   if (isCountingDown()) {
@@ -71,23 +82,20 @@ export function onAction(active: boolean): void {
     navigationRef.currentRoute()?.name === 'MicrofrontPublic'
   )
     return;
-  const { activeInactivity } = GlobalData.specialFeatures;
-  const away = awayFor();
-  LayoutActions.notifySideBar('left', false);
-  LayoutActions.notifySideBar('right', false);
-  if (away !== undefined && (!activeInactivity || away > inactivityLimit())) endSession();
-  else if (EnvironmentConfig.AMBIENTE === 'PROD' || activeInactivity) warnAndCountDown();
-  GlobalData.removeItem(BACKGROUND_MARK);
+  warnOrEnd();
 }
 
 /** Forgets a short absence. After any absence, catches up on what the sleeping timers have missed. */
 function comeBack(): void {
   const away = awayFor() ?? 0;
   if (away <= inactivityLimit() - COUNT_DOWN_MS) GlobalData.removeItem(BACKGROUND_MARK);
-  if (isCountingDown()) lookAtCountDown();
-  // The detector may be new, and know nothing of the time before.
-  else if (away > inactivityLimit()) endSession();
-  else lookAtClock();
+  if (isCountingDown()) {
+    lookAtCountDown();
+    return;
+  }
+  lookAtClock();
+  // The detector of new screens knows nothing of the time before.
+  if (awayFor() !== undefined) warnOrEnd();
 }
 
 export function watchAbsence(): () => void {
