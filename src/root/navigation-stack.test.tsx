@@ -7,6 +7,7 @@ import { WINDOW } from '../../test/device';
 import { useSandbox } from '../../test/sandbox';
 import { arrives } from '../../test/screen';
 import { NavigationStack } from './navigation-stack';
+import { goToFreshHome } from './screen-boundary';
 import { useStartStore } from './start-up';
 
 useSandbox();
@@ -41,4 +42,17 @@ test('a member whose screens are all drawn anew stays where he was', async () =>
   await waitFor(() =>
     expect(useStartStore.getState().savedRoutes).toMatchObject([{ name: 'MicrofrontPublic' }]),
   );
+});
+
+test('whoever leaves an application that could not be drawn begins at home', async () => {
+  useAuthStore.setState({ userLoggin: true });
+  useStartStore.setState({ loading: false, savedRoutes: undefined });
+  const { unmount } = draw();
+  await arrives('Microfront');
+  act(() => openRoute('Configuracion'));
+  await arrives('Microfront', 'Configuracion');
+  unmount();
+  goToFreshHome();
+  draw();
+  await arrives('Microfront');
 });

@@ -4,6 +4,7 @@ import { Boundary } from '@/shell/boundary';
 import { LayoutActions } from '@/shell/layout-actions';
 import { goToHome } from '@/shell/navigation';
 import { useMicroFront } from '@/web-apps/hosts-store';
+import { useStartStore } from './start-up';
 
 /** Also forgets open alerts, menus and what a page asked for: one of them may be what can't be drawn. */
 export function goToFreshHome(): void {
@@ -11,6 +12,8 @@ export function goToFreshHome(): void {
   useAlertStore.setState({ show: false, onClose: undefined, next: undefined });
   LayoutActions.notifySideBar('left', false);
   LayoutActions.notifySideBar('right', false);
+  // Without an open screen nothing can be navigated: the next drawing of all screens begins at home.
+  useStartStore.setState({ savedRoutes: undefined });
   goToHome();
 }
 
