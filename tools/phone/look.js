@@ -35,13 +35,19 @@ async function follow(phone, name) {
   for (const step of steps) await step(phone);
 }
 
+/** Leaves out what has not faded in yet, or never does. */
+const seenOf = (nodes) =>
+  nodes
+    .filter(({ props }) => props.opacity !== 0)
+    .flatMap((node) => [node, ...seenOf(node.children)]);
+
 async function arrive(phone, name) {
   const [text] = WAYS[name];
   const isText = (node) => node.viewName === 'RCTText' && text.test(textOf(node).trim());
   const isThere = () => name in SHEETS || phone.route() === name;
   await phone.goHome();
   await follow(phone, name);
-  await phone.until(() => isThere() && phone.nodes().some(isText), `${text} on ${name}`);
+  await phone.until(() => isThere() && seenOf(phone.tree()).some(isText), `${text} on ${name}`);
 }
 
 async function problemsAfter(phone, arrival) {
