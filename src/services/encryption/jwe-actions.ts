@@ -145,7 +145,7 @@ class JWEGenerator {
     if (container.state === 'collecting') return;
     container.state = 'collecting';
     container.prepare?.();
-    await sleep(this.collectionWindow);
+    if (this.collectionWindow > 0) await sleep(this.collectionWindow);
     container.state = container.batch.length > 0 ? 'sent' : 'open';
     if (container.state === 'sent') container.callback([...container.batch]);
   }
