@@ -313,9 +313,9 @@ test('another member finds nothing about the last one, also when the service nam
 test.each([
   ['goes on with', '10100001', 1],
   ['does not find', '10100002', null],
-])('who logs in next %s the payment that was begun: %s', async (_, member, kept) => {
+])('who logs in next %s the last payment and personal record: %s', async (_, member, kept) => {
   await logIn();
-  const keys = ['KeyPSE', 'DatosPagadorPse', 'idMetodoPago'] as const;
+  const keys = ['KeyPSE', 'DatosPagadorPse', 'idMetodoPago', 'personaCoverage'] as const;
   for (const key of keys) await setValueFromAsyncStorage(key, 1);
   await logIn(member);
   const stored = await getMultipleValuesInAsyncStorage(keys);
