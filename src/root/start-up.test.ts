@@ -13,6 +13,7 @@ import { reloadStringConstantsService } from '@/services/remote-lists';
 import { getTokenST, requestServiceTicket, storedTicket } from '@/services/tickets';
 import { getToken } from '@/services/tokens';
 import { useAuthStore } from '@/session/auth-store';
+import { UnstoredLogin } from '@/session/login';
 import { postLogin } from '@/session/public-requests';
 import { useAlertStore } from '@/shell/alert-store';
 import { getMicrofrontUrl } from '@/web-apps/addresses';
@@ -41,6 +42,7 @@ beforeEach(() => {
   useAuthStore.setState({ userLoggin: false });
   useStartStore.setState({ loading: true, savedRoutes: undefined });
 });
+afterEach(() => jest.restoreAllMocks());
 
 test.each([
   ['14 min 50 s after the login', { lastTime: Date.now() - 15 * MINUTE + 10_000 }, 'private'],
@@ -111,6 +113,23 @@ test('a session that was left open ends, and the next member has no part in it',
     requestServiceTicket(addressConstant('URL_TOKEN_ST'), ticket, addressConstant('BODY_TOKEN_ST'));
   await waitFor(async () => expect((await askWithOld()).status).toBe(404));
   expect(await getTokenST()).toMatch(/^ST/);
+});
+
+test('a phone that is full opens the login page, and the login tells why it fails', async () => {
+  await signIn('10100001');
+  await setMultiValuesFromAsyncStorage({ lastTime: 0 });
+  await removeValueFromAsyncStorage('access_token');
+  const credentials = jest.requireMock('react-native-keychain');
+  for (const change of ['setGenericPassword', 'resetGenericPassword']) {
+    jest.spyOn(credentials, change).mockRejectedValue(new Error('No space left on device'));
+  }
+  await initLoger();
+  expect(opened()).toBe(getMicrofrontUrl('inactivity'));
+  const login = postLogin({ data: { ...elena, password: PASSWORD } });
+  await expect(login).rejects.toThrow(UnstoredLogin);
+  await waitFor(async () =>
+    expect(await requestsTo('delete-token')).toMatchObject([{ status: 200 }]),
+  );
 });
 
 test('a login that waits for its code is left alone by a later run', async () => {

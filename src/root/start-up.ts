@@ -73,7 +73,8 @@ async function endLeftSession(): Promise<void> {
   const ticket = await storedTicket();
   if (!ticket) return;
   deleteTgtAndPrivateToken(ticket);
-  await removeValueFromAsyncStorage('access_token');
+  // A phone that is full may fail here, and the member must learn that from his login.
+  await removeValueFromAsyncStorage('access_token').catch(() => {});
 }
 
 /** The page to begin with: the private one for a session that may go on. None: a notice stops him. */

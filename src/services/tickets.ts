@@ -83,7 +83,8 @@ const newTicket = sharedInSession(async (session: string) => {
   const { status, ticket } = await requestServiceTicket(URL_TOKEN_ST, session, BODY_TOKEN_ST);
   if (status === 404) await endSession({ ticket: session, reason: 'unknown-ticket' });
   if (!ticket || (await storedTicket()) !== session) return undefined;
-  await setValueFromAsyncStorage('ticket_st', ticket);
+  // A phone that is full can't keep the ticket, which is good for its request all the same.
+  await setValueFromAsyncStorage('ticket_st', ticket).catch(() => {});
   return ticket;
 });
 

@@ -128,7 +128,9 @@ export async function obtenerTokenAPIManagerServicio(
     const token = used
       ? await requestPrivateToken(used, timeout)
       : await requestGeneralToken(kind, timeout);
-    if ((await storedTicket()) === session) await setValueFromAsyncStorage(storageKey(kind), token);
+    const isCurrent = (await storedTicket()) === session;
+    // A phone that is full can't keep the token, which is good for its request all the same.
+    if (isCurrent) await setValueFromAsyncStorage(storageKey(kind), token).catch(() => {});
     return token;
   } catch (error) {
     if (used) await endSession({ ticket: used, reason: 'private-token' });
