@@ -12,17 +12,17 @@ export function PageTitle({ title, subtitle, user }: Partial<PageSubject>) {
   const scale = useTextScale();
   return (
     <View style={styles.titles}>
-      {title && (
+      {Boolean(title) && (
         <Text ref={heading} variant="h2" bold role="heading" style={styles.white}>
           {title}
         </Text>
       )}
-      {subtitle && (
+      {Boolean(subtitle) && (
         <Text variant="subtitle" style={[styles.white, styles.apart]}>
           {subtitle}
         </Text>
       )}
-      {user?.name && (
+      {user && user.name !== '' && (
         <Text
           variant="h3"
           numberOfLines={scale > 1 ? undefined : 1}
