@@ -1,6 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { create } from 'zustand';
+import { followSession } from '@/core/current-session';
 import { GlobalData } from '@/core/global-data';
 import { DONE, pagoAutomaticoService } from '@/services/automatic-debit';
 import { type ContractRecord, isSameContract } from '@/session/records';
@@ -14,6 +15,8 @@ import { goToPayments } from '../go-to-payments';
 interface DebitCheck {
   /** The contract that was asked about last. */
   contract?: ContractRecord;
+  /** Whether the session goes on that asked. A question that its end has closed is never answered. */
+  goesOn?: () => boolean;
   answer?: Promise<boolean>;
   /** A card pays it by itself; unknown until the answer has come. */
   isEnrolled?: boolean;
@@ -43,8 +46,8 @@ async function isEnrolled({ idPlan, idProduct, numContrato, famUsr }: ContractRe
   return responseCabecera.messageCode === DONE;
 }
 
-const isAbout = (contract: ContractRecord, { contract: asked }: DebitCheck) =>
-  asked !== undefined && isSameContract(asked, contract);
+const isAbout = (contract: ContractRecord, { contract: asked, goesOn }: DebitCheck) =>
+  asked !== undefined && isSameContract(asked, contract) && goesOn?.() === true;
 
 function consentFor(contract: ContractRecord): DebitCheck['consent'] {
   const last = useDebitCheck.getState();
@@ -56,7 +59,7 @@ function ask(contract: ContractRecord, consent?: DebitCheck['consent']): Promise
   const last = useDebitCheck.getState();
   if (last.answer && last.isEnrolled === undefined && isAbout(contract, last)) return last.answer;
   const answer = isEnrolled(contract).catch(() => false);
-  useDebitCheck.setState({ contract, answer, consent }, true);
+  useDebitCheck.setState({ contract, goesOn: followSession(), answer, consent }, true);
   answer.then((found) => {
     if (useDebitCheck.getState().answer === answer) useDebitCheck.setState({ isEnrolled: found });
   });

@@ -1,4 +1,6 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { useBottomSheetStore } from '@/core/bottom-sheet-store';
+import { leaveSession } from '@/core/current-session';
 import { getValueFromAsyncStorage, setValueFromAsyncStorage } from '@/core/stored-values';
 import { type CheckoutRouteParams, startParams } from '@/services/payment-context';
 import { ObserverContracts } from '@/session/observer-contracts';
@@ -328,6 +330,19 @@ describe('the next invoices too', () => {
     // An open notice would keep the test waiting here for a press.
     await asked.mock.results[0].value;
     openRoute('PagarFactura');
+    await shows(TOLD);
+    await press('Continuar');
+    await shows('$795.000');
+  });
+
+  test('are a warning again for who was logged out while he read it', async () => {
+    await open('10100001', ['200300', '1']);
+    await shows(TOLD);
+    leaveSession();
+    useBottomSheetStore.getState().closeBottomSheet();
+    screen.unmount();
+
+    await open('10100001', ['200300', '1']);
     await shows(TOLD);
     await press('Continuar');
     await shows('$795.000');
