@@ -264,6 +264,16 @@ describe('what somebody else has paid since it was chosen', () => {
     await arrives(...(stays ? ['Detail', 'ConfirmacionPago'] : ['InicioPago', 'PagarFactura']));
     expect(await requestsTo(CHARGES)).toEqual([]);
   });
+
+  test('a reactivation that costs another amount by now is not charged', async () => {
+    await open({ pagoInfo: reactivation() });
+    await steer({ rule: { match: 'consulta/concepto', ...owing({ saldoAFecha: '110000' }) } });
+    await press('Pagar');
+    await shows('El valor de tu reactivación cambió');
+    await press('Revisar');
+    await arrives('InicioPago');
+    expect(await requestsTo(CHARGES)).toEqual([]);
+  });
 });
 
 describe('what is being paid already', () => {

@@ -127,5 +127,5 @@ export const memberCards = (method?: string) => {
 export const reactivation = () => {
   const header = { numContrato: '200500', numFamilia: '1' };
   const infoReactivacion = { compania: 'BRIMORA', nombreProducto: 'PLENO', numContrato: '200500' };
-  return payment('reactivation', { infoReactivacion }, { concept: 13, total: 512_000, header });
+  return payment('reactivation', { infoReactivacion }, { concept: 13, total: 210_000, header });
 };

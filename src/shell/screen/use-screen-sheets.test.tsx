@@ -85,7 +85,7 @@ test('a choice that is still being read opens on its own screen alone', async ()
   act(useBottomSheetStore.getState().closeBottomSheet);
 
   await tap('Ciudad');
-  // The phone's own back button works below the loader.
+  // An alert or a page may lead elsewhere below the loader.
   act(() => navigationRef.navigate('ConfirmacionPago', {} as never));
   await later(1000);
   await later(1300);

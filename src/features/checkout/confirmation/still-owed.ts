@@ -16,11 +16,11 @@ const paid = (title: string, content: string): PropsModal => ({
   onPressClose: () => resetStackAndNavigate('InicioPago'),
 });
 
-const changed = (title: string, content: string, list: Route): PropsModal => ({
+const changed = (title: string, content: string, ...list: Route[]): PropsModal => ({
   title,
   content,
   textoBtn: 'Revisar',
-  onPressClose: () => saveStackNavigations([{ name: 'InicioPago' }, list]),
+  onPressClose: () => saveStackNavigations([{ name: 'InicioPago' }, ...list]),
 });
 
 async function checkBill(payment: PagoInfo<'bill'>): Promise<PropsModal | undefined> {
@@ -46,16 +46,23 @@ async function checkBill(payment: PagoInfo<'bill'>): Promise<PropsModal | undefi
 
 async function checkReactivation({ requestBody }: PagoInfo): Promise<PropsModal | undefined> {
   const { codPlan, codProducto, numContrato, numFamilia } = requestBody.requestCabecera;
+  const { ivaTotal } = requestBody.requestRecaudoConcepto;
   const debt = await reactivationDebt({
     plan: codPlan,
     product: codProducto,
     number: numContrato,
     family: numFamilia,
   });
-  if (debt) return undefined;
-  return paid(
-    'Esta reactivación ya no está pendiente',
-    'No te cobramos nada. Es posible que ya esté pagada.',
+  if (!debt) {
+    return paid(
+      'Esta reactivación ya no está pendiente',
+      'No te cobramos nada. Es posible que ya esté pagada.',
+    );
+  }
+  if (Number(debt.saldoAFecha) === Number(ivaTotal)) return undefined;
+  return changed(
+    'El valor de tu reactivación cambió',
+    'No te cobramos nada. Revisa el nuevo valor antes de pagar.',
   );
 }
 
