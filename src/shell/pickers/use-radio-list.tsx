@@ -42,6 +42,7 @@ export function useRadioList() {
     });
     return openSheet(
       <BottomSelectRadioList
+        key={header}
         customRadioKeys={{ label, value }}
         othersButton
         onSelect={(chosen) => {

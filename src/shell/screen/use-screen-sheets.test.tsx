@@ -14,14 +14,14 @@ const CONTRACTS = ['200100', '200300'].map((numContrato) => ({ numContrato }) as
 
 function Payment() {
   const { openSheet, openNotice } = useScreenSheets();
-  const openCards = () => openSheet(<Text>Tus tarjetas</Text>);
+  const openCards = () => openSheet(<Text key="cards">Tus tarjetas</Text>);
   return (
     <>
       <Button text="Tarjeta" caseType="noChange" onPress={openCards} />
       <Button
         text="Cuotas"
         caseType="noChange"
-        onPress={() => openSheet(<Text>Tus cuotas</Text>)}
+        onPress={() => openSheet(<Text key="instalments">Tus cuotas</Text>)}
       />
       <Button text="Continuar" caseType="noChange" onPress={press(() => {})} />
       <Button
@@ -75,6 +75,21 @@ test('of two choices the last one opens', async () => {
   expect(shown()).toBe(false);
   await later(1000);
   expect(screen.getByText('Tus cuotas')).toBeOnTheScreen();
+});
+
+test('who presses again because nothing has happened yet sees the choice in time, and once', async () => {
+  await tap('Tarjeta');
+  await later(1000);
+  await tap('Tarjeta');
+  await later(300);
+  expect(screen.getByText('Tus tarjetas')).toBeOnTheScreen();
+  act(useBottomSheetStore.getState().closeBottomSheet);
+  await later(5000);
+  expect(shown()).toBe(false);
+
+  await tap('Tarjeta');
+  await later(1300);
+  expect(shown()).toBe(true);
 });
 
 test('a choice that is still being read opens on its own screen alone', async () => {
