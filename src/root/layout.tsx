@@ -11,7 +11,7 @@ import { AlertPlace } from '@/shell/alert';
 import { BottomSheet } from '@/shell/bottom-sheet';
 import { Boundary } from '@/shell/boundary';
 import { PersonalyCamera } from '@/shell/file-picker/personaly-camera';
-import { useLayoutStatus } from '@/shell/layout-status';
+import { isMenuOpen, useLayoutStatus } from '@/shell/layout-status';
 import { useRunningWork } from '@/shell/loader';
 import { Loading } from '@/shell/loading';
 import { SideBars } from '@/shell/sidebars/side-bars';
@@ -24,7 +24,7 @@ import { goToFreshHome } from './screen-boundary';
 export function Layout({ children }: { children: ReactNode }) {
   const isCountingDown = useInactivityStore((state) => state.intervalId !== null);
   const isWorking = useRunningWork((state) => state.count > 0);
-  const isMenuOpen = useLayoutStatus((state) => state.sideBarLeftOpen || state.sideBarRightOpen);
+  const isUnderMenu = useLayoutStatus(isMenuOpen);
   const [limit, setLimit] = useState(inactivityLimit);
 
   useEffect(() => {
@@ -51,7 +51,7 @@ export function Layout({ children }: { children: ReactNode }) {
               onLeave={goToFreshHome}
             >
               <AlertPlace layer="screens">
-                <View collapsable={false} style={styles.screens} aria-hidden={isMenuOpen}>
+                <View collapsable={false} style={styles.screens} aria-hidden={isUnderMenu}>
                   {children}
                   {isWorking && <Loading />}
                 </View>

@@ -15,3 +15,6 @@ export const useLayoutStatus = create<LayoutStatus>()(() => ({
   sideBarRightOpen: false,
   profileImage: GlobalData.StringConstants.IMAGEN_PERFIL_DEFAULT,
 }));
+
+export const isMenuOpen = ({ sideBarLeftOpen, sideBarRightOpen }: LayoutStatus) =>
+  sideBarLeftOpen || sideBarRightOpen;

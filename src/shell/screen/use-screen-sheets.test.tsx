@@ -6,6 +6,7 @@ import { Text } from '@/kit/text/text';
 import { ObserverContracts } from '@/session/observer-contracts';
 import type { ContractRecord } from '@/session/records';
 import { openScreens } from '../../../test/screen';
+import { LayoutActions } from '../layout-actions';
 import { navigationRef } from '../navigation';
 import { press } from './press';
 import { useScreenSheets } from './use-screen-sheets';
@@ -51,6 +52,7 @@ const shown = () => useBottomSheetStore.getState().isVisible;
 beforeEach(() => {
   jest.useFakeTimers();
   ObserverContracts.contractSelected = CONTRACTS[0];
+  LayoutActions.notifySideBar('left', false);
   openScreens({ Payment }, { others: ['ConfirmacionPago'] });
 });
 afterEach(() => jest.useRealTimers());
@@ -58,6 +60,7 @@ afterEach(() => jest.useRealTimers());
 test.each([
   ['begins something else', () => tap('Continuar')],
   ['goes elsewhere', () => act(() => navigationRef.navigate('ConfirmacionPago', {} as never))],
+  ['opens the menu', () => act(() => LayoutActions.notifySideBar('left', true))],
   ['changes his contract', () => act(() => ObserverContracts.notify(CONTRACTS[1]))],
 ])('a choice opens for nobody who %s before it shows', async (_, pressOn) => {
   await tap('Tarjeta');

@@ -4,6 +4,7 @@ import { useBottomSheetStore } from '@/core/bottom-sheet-store';
 import { ObserverContracts } from '@/session/observer-contracts';
 import { isSameContract } from '@/session/records';
 import { LayoutActions } from '../layout-actions';
+import { isMenuOpen, useLayoutStatus } from '../layout-status';
 import { followWork } from '../loader';
 import type { PropsModal } from '../notice-types';
 import { useCurrentContract } from '../use-current-contract';
@@ -13,7 +14,9 @@ export function useIsHere(): () => boolean {
   const navigation = useNavigation();
   const contract = useCurrentContract();
   return () =>
-    navigation.isFocused() && isSameContract(contract, ObserverContracts.contractSelected);
+    navigation.isFocused() &&
+    !isMenuOpen(useLayoutStatus.getState()) &&
+    isSameContract(contract, ObserverContracts.contractSelected);
 }
 
 interface Opening {
