@@ -19,6 +19,14 @@ export const INTERRUPTIONS = [
 ] as const;
 export type Interruption = (typeof INTERRUPTIONS)[number];
 
+/** The moment that a sheet belongs to. */
+export interface Moment {
+  /** The sheet stays closed if this says no when it would show. */
+  isWanted?: () => boolean;
+  /** When the member began to wait, if that was before this sheet was asked for. */
+  since?: number;
+}
+
 interface BottomSheetState {
   isVisible: boolean;
   content: ReactNode;
@@ -27,14 +35,9 @@ interface BottomSheetState {
   /** One of each kind. Only their own buttons and whoever set them take them away. */
   interruptions: { readonly [Kind in Interruption]?: ReactNode };
   /**
-   * Settles when the sheet shows: until then the screen below still takes presses. The sheet stays
-   * closed if `isWanted` says no by then.
+   * Settles when the sheet shows, or would have: until then the screen below still takes presses.
    */
-  openBottomSheet: (
-    content: ReactNode,
-    closeInOverlay?: boolean,
-    isWanted?: () => boolean,
-  ) => Promise<void>;
+  openBottomSheet: (content: ReactNode, closeInOverlay?: boolean, moment?: Moment) => Promise<void>;
   closeBottomSheet: () => void;
   interrupt: (kind: Interruption, content: ReactNode) => void;
   endInterruption: (kind: Interruption) => void;
@@ -49,13 +52,14 @@ export const useBottomSheetStore = create<BottomSheetState>()((set) => ({
   content: null,
   closeInOverlay: true,
   interruptions: {},
-  openBottomSheet: (content, closeInOverlay = true, isWanted = () => true) =>
+  openBottomSheet: (content, closeInOverlay = true, { isWanted, since } = {}) =>
     new Promise((resolve) => {
+      const hasWaited = since === undefined ? 0 : Date.now() - since;
       const goesOn = followSession();
       setTimeout(() => {
-        if (goesOn() && isWanted()) set({ isVisible: true, content, closeInOverlay });
+        if (goesOn() && isWanted?.() !== false) set({ isVisible: true, content, closeInOverlay });
         resolve();
-      }, OPENING_DELAY_MS);
+      }, OPENING_DELAY_MS - hasWaited);
     }),
   closeBottomSheet: () => set({ isVisible: false, content: null, closeInOverlay: true }),
   interrupt: (kind, content) =>
@@ -84,7 +88,7 @@ function untilGone(isThere: () => boolean): Promise<void> {
 export async function showUntilGone(content: ReactNode, isWanted?: () => boolean): Promise<void> {
   const goesOn = followSession();
   const { getState } = useBottomSheetStore;
-  await getState().openBottomSheet(content, false, isWanted);
+  await getState().openBottomSheet(content, false, { isWanted });
   await untilGone(() => getState().content === content);
   if (!goesOn()) await new Promise(() => {});
 }

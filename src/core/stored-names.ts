@@ -102,6 +102,8 @@ export type StoredName = {
   [Name in Row]: Name extends `${string}-` ? `${Name}${string}` : Name;
 }[Row];
 
+export type StoredValues = { readonly [Name in StoredName]?: unknown };
+
 /** The names that this end removes. A row that ends in a dash stands for those of `names` that begin so. */
 export const namesEndedBy = (end: End, names: readonly string[]) =>
   (Object.entries(ENDS) as [Row, readonly End[]][])

@@ -1,7 +1,7 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { getProtected, removeProtected, setProtected } from '@/platform/protected-store';
 import { getJsonParseOrValue } from './objects';
-import { type End, namesEndedBy, type StoredName } from './stored-names';
+import { type End, namesEndedBy, type StoredName, type StoredValues } from './stored-names';
 
 /** Credentials never lie in the plain store, and hosted pages never reach them. */
 const CREDENTIAL_KEYS: readonly string[] = [
@@ -91,9 +91,7 @@ export async function getMultipleValuesInAsyncStorage(
   return Object.fromEntries(await Promise.all(entries));
 }
 
-export function setMultiValuesFromAsyncStorage(
-  values: { readonly [Name in StoredName]?: unknown },
-): Promise<true[]> {
+export function setMultiValuesFromAsyncStorage(values: StoredValues): Promise<true[]> {
   return Promise.all(
     Object.entries(values).map(([key, value]) =>
       setValueFromAsyncStorage(key as StoredName, value),

@@ -8,7 +8,7 @@ import { getDefaultFotoUser } from '@/core/pictures';
 import { forgetPersonQueries, queryClient } from '@/core/query-client';
 import { queryKeys } from '@/core/query-keys';
 import { type Fields, readAt, readCode, readList, readText } from '@/core/read';
-import type { StoredName } from '@/core/stored-names';
+import type { StoredName, StoredValues } from '@/core/stored-names';
 import {
   entriesEndedBy,
   getMultipleValuesInAsyncStorage,
@@ -154,8 +154,6 @@ async function sessionValues(answer: Fields) {
     isDeletingAccount: null,
   };
 }
-
-type StoredValues = { readonly [Name in StoredName]?: unknown };
 
 /** Waits for every write, even after one has failed: none may still go on afterwards. */
 async function writeAll(values: StoredValues): Promise<void> {

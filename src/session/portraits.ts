@@ -45,7 +45,7 @@ async function askForPortraits(people: readonly PortraitRequest[]) {
  * numbers come in clear. The company sends them in full size, so the same people aren't asked about
  * again within minutes.
  */
-export const consultarFotosUsuario = async (people: readonly PortraitRequest[]) =>
+export const consultarFotosUsuario = (people: readonly PortraitRequest[]) =>
   queryClient.query({
     queryKey: [...queryKeys.getPortraits, ...people],
     queryFn: () => askForPortraits(people),

@@ -1,6 +1,7 @@
 import {
   type Interruption,
   interruptUntilGone,
+  type Moment,
   showUntilGone,
   useBottomSheetStore,
 } from '@/core/bottom-sheet-store';
@@ -37,13 +38,13 @@ function draw(notice: PropsModal) {
 export const LayoutActions = {
   /**
    * Shows a notice in the bottom sheet. One that has a handler can't be dismissed from outside. The
-   * promise settles when it shows, or when `isWanted` has refused it by then. A notice whose `titulo`
-   * is "Error Interno" becomes the general alert, so its own text is never read.
+   * promise settles when it shows, or would have. A notice whose `titulo` is "Error Interno" becomes the
+   * general alert, so its own text is never read.
    */
   notifyModal(
     notice: PropsModal | (() => PropsModal) | undefined,
     closeOnOverlay = true,
-    isWanted?: () => boolean,
+    moment?: Moment,
   ): Promise<void> {
     const propsModal = typeof notice === 'function' ? notice() : notice;
     if (!propsModal) throw new Error('No hay un aviso con ese nombre');
@@ -55,7 +56,7 @@ export const LayoutActions = {
     const hasHandler = [onGoBack, onPressBtn, onPressClose, onPressAction].some(Boolean);
     return useBottomSheetStore
       .getState()
-      .openBottomSheet(draw(propsModal), !hasHandler && closeOnOverlay, isWanted);
+      .openBottomSheet(draw(propsModal), !hasHandler && closeOnOverlay, moment);
   },
 
   /** For the last word of a flow, which goes on when the notice has gone, however it went. */

@@ -4,7 +4,6 @@ import {
   ScrollView,
   type ScrollViewProps,
   StatusBar,
-  type StatusBarStyle,
   StyleSheet,
   View,
   type ViewStyle,
@@ -47,7 +46,6 @@ export interface ContainerProps {
   controlScrollEnabled?: boolean;
   onScrollViewRef?: (holder: RefObject<ScrollView | null>) => void;
   onScroll?: ScrollViewProps['onScroll'];
-  barStyle?: StatusBarStyle;
 }
 
 /** The frame of every native screen. */
@@ -59,7 +57,7 @@ export function Container(props: ContainerProps) {
   const isBlocked = isTouring || isReminding;
   return (
     <View style={styles.backdrop}>
-      <StatusBar barStyle={props.barStyle ?? 'light-content'} />
+      <StatusBar barStyle="light-content" />
       <LinearGradient colors={roles.frame} style={[styles.whole, { marginBottom: bottom }]}>
         <SafeAreaViewAll whitoutPaddingBottom style={styles.whole}>
           <Header />

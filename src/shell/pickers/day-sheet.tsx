@@ -6,5 +6,5 @@ export function useDaySheet() {
   const { openSheet } = useScreenSheets();
   const { closeBottomSheet } = useBottomSheetStore.getState();
   return (day: Omit<DayChoiceProps, 'onTouch' | 'onClose'>) =>
-    openSheet(<DayChoice key={day.title} {...day} onClose={closeBottomSheet} />);
+    openSheet(<DayChoice {...day} onClose={closeBottomSheet} />);
 }

@@ -42,7 +42,6 @@ export function useRadioList() {
     });
     return openSheet(
       <BottomSelectRadioList
-        key={header}
         customRadioKeys={{ label, value }}
         othersButton
         onSelect={(chosen) => {

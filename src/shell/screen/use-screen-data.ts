@@ -85,7 +85,7 @@ export function useScreenData<Found, Data = Found>(
         setOutcome({ status: 'success' });
         hasNotice.current = typeof error.shows !== 'string';
         if (typeof error.shows === 'string') refuse(error.shows);
-        else LayoutActions.notifyModal(error.shows, true, isSeen);
+        else LayoutActions.notifyModal(error.shows, true, { isWanted: isSeen });
       } else if (!(await ObserverConnection.goOnWithLine(() => isWanted() && open()))) {
         // First the alert: while it shows, `Loaded` is empty.
         if (leave && isSeen()) await showServiceError(leave);

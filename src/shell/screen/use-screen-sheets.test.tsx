@@ -15,14 +15,14 @@ const CONTRACTS = ['200100', '200300'].map((numContrato) => ({ numContrato }) as
 
 function Payment() {
   const { openSheet, openNotice } = useScreenSheets();
-  const openCards = () => openSheet(<Text key="cards">Tus tarjetas</Text>);
+  const openCards = () => openSheet(<Text>Tus tarjetas</Text>);
   return (
     <>
       <Button text="Tarjeta" caseType="noChange" onPress={openCards} />
       <Button
         text="Cuotas"
         caseType="noChange"
-        onPress={() => openSheet(<Text key="instalments">Tus cuotas</Text>)}
+        onPress={() => openSheet(<Text>Tus cuotas</Text>)}
       />
       <Button text="Continuar" caseType="noChange" onPress={press(() => {})} />
       <Button
@@ -70,28 +70,23 @@ test.each([
   expect(shown()).toBe(false);
 });
 
-test('of two choices the last one opens', async () => {
+test.each([
+  ['another choice', 'Cuotas', 'Tus cuotas'],
+  ['the same again, because nothing has happened yet,', 'Tarjeta', 'Tus tarjetas'],
+])('who asks for %s waits no longer for that, and sees it once', async (_, next, title) => {
   await tap('Tarjeta');
   await later(1000);
-  await tap('Cuotas');
+  await tap(next);
   await later(300);
-  expect(shown()).toBe(false);
-  await later(1000);
-  expect(screen.getByText('Tus cuotas')).toBeOnTheScreen();
-});
-
-test('who presses again because nothing has happened yet sees the choice in time, and once', async () => {
-  await tap('Tarjeta');
-  await later(1000);
-  await tap('Tarjeta');
-  await later(300);
-  expect(screen.getByText('Tus tarjetas')).toBeOnTheScreen();
+  expect(screen.getByText(title)).toBeOnTheScreen();
   act(useBottomSheetStore.getState().closeBottomSheet);
   await later(5000);
   expect(shown()).toBe(false);
 
   await tap('Tarjeta');
-  await later(1300);
+  await later(1200);
+  expect(shown()).toBe(false);
+  await later(100);
   expect(shown()).toBe(true);
 });
 

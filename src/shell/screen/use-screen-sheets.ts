@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
-import { type ReactElement, useId } from 'react';
-import { useBottomSheetStore } from '@/core/bottom-sheet-store';
+import type { ReactNode } from 'react';
+import { type Moment, useBottomSheetStore } from '@/core/bottom-sheet-store';
 import { ObserverContracts } from '@/session/observer-contracts';
 import { isSameContract } from '@/session/records';
 import { LayoutActions } from '../layout-actions';
@@ -19,60 +19,38 @@ export function useIsHere(): () => boolean {
     isSameContract(contract, ObserverContracts.contractSelected);
 }
 
-interface Opening {
-  /** The member's question: the component that asks, and what for. */
-  subject: readonly unknown[];
-  isWanted: () => boolean;
-  shown: Promise<void>;
-}
-
-/** What the member waits for. */
-let awaited: Opening | undefined;
-
-const isSame = (one: readonly unknown[], other: readonly unknown[]) =>
-  one.every((part, at) => part === other[at]);
+/** What the member has asked for last, until it shows. */
+let awaited: Required<Moment> | undefined;
 
 /**
- * The member may press on until a sheet shows. Then he doesn't want it any more. Who only presses the
- * same again, because nothing has happened yet, gets it no later for that.
+ * The member may press on until a sheet shows. Then he doesn't want it any more: of several that he asks
+ * for, the last one opens. Whoever presses again because nothing has happened yet waits no longer for that.
  */
-function openOnce(
-  subject: readonly unknown[],
+async function openLast(
   isHere: () => boolean,
-  open: (isWanted: () => boolean) => Promise<void>,
+  open: (moment: Moment) => Promise<void>,
 ): Promise<void> {
-  if (awaited && isSame(awaited.subject, subject) && awaited.isWanted()) return awaited.shown;
+  const since = awaited?.isWanted() ? awaited.since : Date.now();
   const isIdle = followWork();
-  const isWanted = () => awaited === opening && isIdle() && isHere();
-  const opening: Opening = {
-    subject,
-    isWanted,
-    shown: open(isWanted).finally(() => {
-      if (awaited === opening) awaited = undefined;
-    }),
-  };
-  awaited = opening;
-  return opening.shown;
+  const own = { since, isWanted: () => awaited === own && isIdle() && isHere() };
+  awaited = own;
+  await open(own);
+  if (awaited === own) awaited = undefined;
 }
 
 /**
  * For what a screen offers or asks: choices, filters and questions. They belong to that screen, its
- * contract and the moment of the press, and open nowhere else. Several sheets of one kind tell
- * themselves apart by their `key`. The promises settle when the sheet shows, or would have.
+ * contract and the moment of the press, and open nowhere else. The promises settle when the sheet
+ * shows, or would have.
  */
 export function useScreenSheets() {
   const isHere = useIsHere();
-  const asker = useId();
   return {
-    openSheet: (content: ReactElement, closeInOverlay = true): Promise<void> =>
-      openOnce([asker, content.type, content.key], isHere, (isWanted) =>
-        useBottomSheetStore.getState().openBottomSheet(content, closeInOverlay, isWanted),
+    openSheet: (content: ReactNode, closeInOverlay = true): Promise<void> =>
+      openLast(isHere, (moment) =>
+        useBottomSheetStore.getState().openBottomSheet(content, closeInOverlay, moment),
       ),
-    openNotice: (notice: PropsModal | (() => PropsModal), closeOnOverlay = true): Promise<void> => {
-      const propsModal = typeof notice === 'function' ? notice() : notice;
-      return openOnce([asker, propsModal.title ?? propsModal.titulo], isHere, (isWanted) =>
-        LayoutActions.notifyModal(propsModal, closeOnOverlay, isWanted),
-      );
-    },
+    openNotice: (notice: PropsModal | (() => PropsModal), closeOnOverlay = true): Promise<void> =>
+      openLast(isHere, (moment) => LayoutActions.notifyModal(notice, closeOnOverlay, moment)),
   };
 }

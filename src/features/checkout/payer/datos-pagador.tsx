@@ -30,7 +30,7 @@ async function open(
     LayoutActions.notifyModal(
       minorNotice(isCards ? MSG_COMPRA_DUPLICADO_CARNET : MSG_COMPRA_VALES),
       true,
-      isSeen,
+      { isWanted: isSeen },
     );
   }
   return data;
