@@ -15,6 +15,8 @@ module.exports = {
   roots: ['<rootDir>/src', '<rootDir>/sandbox', '<rootDir>/test'],
   // Timers of the query cache and of the sandbox's faults may outlive the last test.
   forceExit: true,
+  // They still ask for the time then, and Jest would warn of it.
+  testEnvironmentOptions: { globalsCleanup: 'off' },
   // Tests run as an iPhone, which names few roles: they get the roles of browsers and Android.
   moduleNameMapper: { '^\\.{1,2}(/control)?/spoken$': '<rootDir>/src/kit/control/spoken.ts' },
   setupFilesAfterEnv: ['<rootDir>/test/setup.ts'],

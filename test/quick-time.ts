@@ -1,15 +1,38 @@
-export const QUICK_TIME_RATE = 20;
+const RATE = 20;
+const PARTS = 10;
 const { setTimeout: wait } = global;
+const { now } = Date;
+
+/** What shortened pauses have left out so far. The clock counts it all the same. */
+let leftOut = 0;
+
+/**
+ * Only pauses get shorter, not the work. A process that stands still for a moment would find them over
+ * before the work that was held up with them. So longer ones pass in parts: a standstill costs one part.
+ */
+function quickly(run: () => void, ms = 0) {
+  const end = Date.now() + ms;
+  let parts = ms < 1000 ? 1 : PARTS;
+  const timer = wait(
+    () => {
+      parts -= 1;
+      if (parts > 0) return timer.refresh();
+      leftOut += Math.max(0, end - Date.now());
+      run();
+    },
+    ms / RATE / parts,
+  );
+  return timer;
+}
 
 /** Sheets, pauses and time limits of this test file take a twentieth of their time. */
 export function useQuickTime(): void {
-  const quick = (run: () => void, ms = 0) => wait(run, ms / QUICK_TIME_RATE);
   beforeAll(() => {
-    global.setTimeout = quick as typeof setTimeout;
-    // Screens also change between a test's steps: React would complain of each change outside `act`.
-    Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: false });
+    global.setTimeout = quickly as typeof setTimeout;
+    Date.now = () => now() + leftOut;
   });
   afterAll(() => {
     global.setTimeout = wait;
+    Date.now = now;
   });
 }

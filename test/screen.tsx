@@ -4,6 +4,7 @@ import { fireEvent, render, screen, waitFor } from '@testing-library/react-nativ
 import type { ComponentType } from 'react';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { useBottomSheetStore } from '@/core/bottom-sheet-store';
+import { leaveSession } from '@/core/current-session';
 import { Config, QuorvaneProvider } from '@/kit/context/quorvane-context';
 import { theme } from '@/kit/theme/theme';
 import { WindowPlace } from '@/platform/modal-window';
@@ -19,8 +20,11 @@ import { WINDOW } from './device';
 const closeSheets = () =>
   useBottomSheetStore.setState({ isVisible: false, content: null, interruptions: {} });
 
-// A flow that waits until its notice was read ends with its test, not in the next one.
-afterEach(closeSheets);
+// A flow that waits until its notice was read ends with its test, and what would open still never does.
+afterEach(() => {
+  leaveSession();
+  closeSheets();
+});
 
 const Stack = createNativeStackNavigator();
 const Elsewhere = () => null;

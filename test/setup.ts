@@ -13,4 +13,10 @@ global.clearImmediate = (immediate) => {
   if (immediate instanceof Immediate) clearImmediate(immediate);
 };
 
+// Screens also change between a test's steps: React would complain of each change outside `act`.
+beforeAll(() => Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: false }));
+
 beforeEach(resetPhone);
+
+// React Native's own frames ask Jest for the time, which complains once the last test is over.
+global.requestAnimationFrame = (draw) => Number(setTimeout(() => draw(Date.now()), 0));

@@ -2,7 +2,7 @@ import { getTokenST } from '@/services/tickets';
 import { getToken } from '@/services/tokens';
 import { getMicrofrontUrl } from '@/web-apps/addresses';
 import { useMicroFrontPublicStore } from '@/web-apps/hosts-store';
-import { QUICK_TIME_RATE } from '../../test/quick-time';
+import { useQuickTime } from '../../test/quick-time';
 import { signIn, steer, useSandbox } from '../../test/sandbox';
 import { endRefusedSessions } from './session-end';
 import { initLoger, useStartStore } from './start-up';
@@ -11,6 +11,7 @@ import { initLoger, useStartStore } from './start-up';
 jest.mock('@/platform/tracking-consent', () => ({ getTrackingStatus: async () => 'denied' }));
 
 useSandbox();
+useQuickTime();
 endRefusedSessions();
 
 test('a start that finds the session over goes on, though each answer takes two seconds', async () => {
@@ -18,11 +19,8 @@ test('a start that finds the session over goes on, though each answer takes two 
   await getTokenST();
   await getToken();
   await steer({ set: { expireTokens: true, forgetTickets: true } });
-  await steer({ rule: { match: '', do: 'delay', ms: 2000 / QUICK_TIME_RATE } });
-  const [started, now] = [Date.now(), Date.now];
-  jest.spyOn(Date, 'now').mockImplementation(() => started + (now() - started) * QUICK_TIME_RATE);
+  await steer({ rule: { match: '', do: 'delay', ms: 2000 } });
   await initLoger();
-  jest.restoreAllMocks();
   expect(useStartStore.getState().loading).toBe(false);
   expect(useMicroFrontPublicStore.getState().uri).toBe(getMicrofrontUrl('inactivity'));
 });

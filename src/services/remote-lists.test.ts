@@ -1,3 +1,4 @@
+import { waitFor } from '@testing-library/react-native';
 import { GlobalData } from '@/core/global-data';
 import { requestsTo, steer, useSandbox } from '../../test/sandbox';
 import { reloadStringConstantsService } from './remote-lists';
@@ -17,8 +18,14 @@ test('lists that fail after a long wait are not asked for again by themselves', 
 test('a key that does not come ends the reload: no list is read, or asked for again', async () => {
   const before = GlobalData.StringConstants;
   await steer({ rule: { match: 'MensajesAPP', do: 'status', status: 500 } });
-  const key = new Promise<void>((_, reject) => setTimeout(reject, 100, new Error('No key')));
-  await expect(reloadStringConstantsService(key)).rejects.toThrow('No key');
+  let fail = (_: Error) => {};
+  const key = new Promise<void>((_, reject) => {
+    fail = reject;
+  });
+  const reload = reloadStringConstantsService(key);
+  await waitFor(async () => expect(await requestsTo('MensajesAPP')).toHaveLength(1));
+  fail(new Error('No key'));
+  await expect(reload).rejects.toThrow('No key');
   expect(await requestsTo('MensajesAPP')).toHaveLength(1);
   expect(GlobalData.StringConstants).toBe(before);
 });

@@ -1,5 +1,5 @@
 import { getValueFromAsyncStorage, setValueFromAsyncStorage } from '@/core/stored-values';
-import { QUICK_TIME_RATE, useQuickTime } from '../../test/quick-time';
+import { useQuickTime } from '../../test/quick-time';
 import { requestsTo, signIn, steer, useSandbox } from '../../test/sandbox';
 import { withField } from '../../test/with-field';
 import {
@@ -68,15 +68,11 @@ it.each([
 
 it('waits only once for a service that keeps silent, and asks again after a quick failure', async () => {
   await signIn('10100001');
-  const [started, now] = [Date.now(), Date.now];
-  jest.spyOn(Date, 'now').mockImplementation(() => started + (now() - started) * QUICK_TIME_RATE);
   await steer({ rule: { match: 'basicData', do: 'status', status: 500, times: 1 } });
   expect(await getDataPersonCoverage()).toBeDefined();
   await steer({ rule: { match: 'contactInformation', do: 'silence' } });
-  const asked = Date.now();
   expect(await getDataPersonCoverage()).toBeUndefined();
-  expect(Date.now() - asked).toBeLessThan(60_000);
-  jest.restoreAllMocks();
+  expect(await requestsTo('contactInformation')).toHaveLength(2);
 });
 
 it('does not go on asking who refuses fresh credentials, too', async () => {

@@ -347,6 +347,14 @@ describe('a bank transfer', () => {
     expect(await getValueFromAsyncStorage('KeyPSE')).toBeNull();
   });
 
+  test('begins on a phone that is full, too', async () => {
+    await open({ pagoInfo: invoice() });
+    phone.isFull = true;
+    await press('Pagar');
+    await arrives('pagoPse');
+    expect((await bankAddress()).searchParams.get('t')).toBeTruthy();
+  });
+
   /** The member goes home from the bank's page, and nobody has told the application more. */
   async function leave() {
     const address = await begin();

@@ -127,6 +127,15 @@ describe('letters', () => {
     ]);
     await press('Cerrar');
     await isBack();
+
+    const mobileOf = async (number: string) => {
+      await letters(number);
+      const { value } = (await screen.findByLabelText('Teléfono celular')).props;
+      act(() => navigationRef.goBack());
+      return value;
+    };
+    expect(await mobileOf('200100-1')).toBe('3001234567');
+    expect(await mobileOf('200300-1')).toBe('3000100001');
   });
 
   test('one contract alone counts, with numbers for texts', async () => {

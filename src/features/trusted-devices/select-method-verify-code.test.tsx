@@ -59,9 +59,9 @@ test('without a position no code is sent, and the member may try again', async (
 test('another code may be asked for once the count-down has run out', async () => {
   GlobalData.addStringConstants({ RESEND_VERIFICATION_CODE_TIMEOUT: '1' });
   fireEvent.press(await open('10100001'));
-  const resend = await screen.findByRole('button', { name: 'No recibí el código de confirmación' });
+  const name = 'No recibí el código de confirmación';
+  const resend = await screen.findByRole('button', { name, disabled: true });
   const [box] = screen.getAllByLabelText(/^Carácter/);
-  expect(resend).toBeDisabled();
   fireEvent.changeText(box, '7');
   await waitFor(() => expect(resend).toBeEnabled());
   fireEvent.press(resend);

@@ -312,13 +312,24 @@ test('an order that nobody has answered is not told as a failure', async () => {
   await waitFor(() => expect(leave).toHaveBeenCalled());
 });
 
-test('data of another contract never show', async () => {
+test('data of another contract never show, nor those that came too late', async () => {
   open();
   await settled('Pleno');
-  load.mockReturnValue(new Promise(() => {}));
+  let answer = (_: string[]) => {};
+  const late = new Promise<string[]>((resolve) => {
+    answer = resolve;
+  });
+  load.mockReturnValueOnce(late);
   ObserverContracts.contracts = [{ numContrato: '2', famUsr: '1' } as ContractRecord];
   await act(() => ObserverContracts.notifyWithIdContract('2', '1'));
   expect(screen.queryByText('Pleno')).toBeNull();
+
+  load.mockResolvedValue(['Integral']);
+  act(() => navigationRef.navigate('MisDatos'));
+  act(() => navigationRef.goBack());
+  await settled('Integral');
+  await act(async () => answer(['Oro']));
+  await settled('Integral');
 });
 
 test('a menu check forgets the contract before', async () => {

@@ -88,6 +88,7 @@ test('a request is filed once, whose number leads back to the authorisations', a
       nombre: 'VARGAS MORALES MATEO',
       edad: 10,
       genero: 'M',
+      numeroUsuario: '3',
       familia: '1',
       contrato: '200100',
       tidentificacion: { tipoIdentificacion: 8, numIdentificacion: '10100003' },

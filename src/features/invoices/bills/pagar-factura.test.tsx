@@ -323,10 +323,15 @@ describe('the next invoices too', () => {
     const answer = await holdAnswer();
     await open('10100001', ['200300', '1']);
     await shows('$795.000');
-    const asked = jest.spyOn(LayoutActions, 'notifyUntilGone');
+    const { notifyUntilGone } = LayoutActions;
+    const asked = jest
+      .spyOn(LayoutActions, 'notifyUntilGone')
+      .mockImplementationOnce((...notice) => {
+        navigationRef.goBack();
+        return notifyUntilGone(...notice);
+      });
     await answer();
     await waitFor(() => expect(asked).toHaveBeenCalled());
-    navigationRef.goBack();
     // An open notice would keep the test waiting here for a press.
     await asked.mock.results[0].value;
     openRoute('PagarFactura');

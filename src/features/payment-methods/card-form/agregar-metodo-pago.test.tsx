@@ -39,6 +39,9 @@ async function hear(message: object | string, url = GlobalData.StringConstants.U
   (await shownPage()).onMessage?.({ nativeEvent: { data, url } } as never);
 }
 
+/** Both at once: after the first one the form may have gone. */
+const hearTwice = (message: object) => Promise.all([hear(message), hear(message)]);
+
 const SUCCESS = { event: 'success', data: { bin: '411111', number: '1111' } };
 
 /** What a page at this address finds when it opens in the form's view. */
@@ -52,8 +55,7 @@ async function givenData(address = GlobalData.StringConstants.URL_FORM_ADD_PAY) 
 
 test('an accepted card is saved once for each product, and shows where it was asked for', async () => {
   await open();
-  await hear(SUCCESS);
-  await hear(SUCCESS);
+  await hearTwice(SUCCESS);
   await shows('Tarjeta inscrita');
   expect(openRoutes()).toEqual(['Opener']);
   expect(openings).toBe(2);
@@ -94,8 +96,7 @@ test.each([
   ['dontPaymentezStatus', /No pudimos inscribir/, ['Opener', 'AgregarMetodoPago']],
 ])('the answer %s', async (event, text, routes) => {
   await open();
-  await hear({ event });
-  await hear({ event });
+  await hearTwice({ event });
   await shows(text);
   const button = screen.queryByText('Aceptar') ?? screen.getByText('Cerrar');
   fireEvent.press(button);
