@@ -23,7 +23,8 @@ export default defineConfig({
   },
   webServer: {
     command: 'node tools/start.js',
-    url: application,
+    // The page hands this on to the sandbox, so it answers once both are there.
+    url: `${application}/pages/style.css`,
     reuseExistingServer: !process.env.CI,
     timeout: 180_000,
     gracefulShutdown: { signal: 'SIGTERM', timeout: 5000 },
