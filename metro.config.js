@@ -1,6 +1,10 @@
 const { getDefaultConfig } = require('expo/metro-config');
+const { buildPages } = require('./tools/build-pages');
 const { checkBuildSettings } = require('./tools/build-settings');
 const { forwardPages } = require('./tools/forward');
+
+// Every bundle holds them, and must not hold those of an earlier state of the source.
+buildPages();
 
 // On phones the framework would put a `fetch` of its own in place of React Native's: one that sends no
 // files, and whose connections aren't held to our hosts' known keys.

@@ -31,7 +31,6 @@ function build(folder) {
   const env = { ...sandboxSettings(), EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', ...process.env };
   const options = { cwd: root, env, stdio: ['ignore', 'ignore', 'inherit'] };
   const expo = (...args) => execFileSync(join(root, 'node_modules/.bin/expo'), args, options);
-  execFileSync(process.execPath, ['tools/build-pages.js'], options);
   expo('export', '-p', 'web', '--output-dir', folder);
   const html = readFileSync(join(folder, 'index.html'), 'utf8');
   for (const name of ['empty-page', 'requests-page']) {

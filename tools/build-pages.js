@@ -45,4 +45,4 @@ function readText(file) {
 
 if (require.main === module) buildPages();
 
-module.exports = { pageText };
+module.exports = { buildPages, pageText };

@@ -7,6 +7,7 @@ const { join } = require('node:path');
 
 const root = join(__dirname, '..');
 const packages = join(root, 'node_modules');
+const { android } = require('../app.json').expo;
 
 /** All that the application may ask of an Android phone, and no less. */
 const PERMISSIONS = [
@@ -102,8 +103,8 @@ const FACTS = [
     'A package may ask for the advertising identifier.',
   ],
   [
-    'android/app/src/main/java/co/brimora/members/MainApplication.kt',
-    'NetworkingModule.setCustomClientBuilder(SendsOnce)',
+    `android/app/src/main/java/${android.package.replaceAll('.', '/')}/MainApplication.kt`,
+    'NetworkingModule.setCustomClientBuilder(co.brimora.members.SendsOnce)',
     'A charge is sent twice when the line breaks.',
   ],
   [
@@ -138,9 +139,25 @@ const FACTS = [
     'The build has no number of its own.',
   ],
   [
+    'android/app/build.gradle',
+    'outputs.upToDateWhen { false }',
+    'A package may carry the settings of the one before it.',
+  ],
+  [
     'ios/Brimora/Info.plist',
     `<string>${BUILD_NUMBER}</string>`,
     'The build has no number of its own.',
+  ],
+  // An iPhone finds the class that draws the window by the name that its source gives it, or stays black.
+  [
+    'ios/Brimora/Info.plist',
+    '<string>SceneDelegate</string>',
+    'The class of the window has another name.',
+  ],
+  [
+    'ios/Brimora/SceneDelegate.swift',
+    '@objc(SceneDelegate)',
+    'The class of the window has another name than in Info.plist.',
   ],
 ];
 

@@ -3,6 +3,7 @@ const { copyFileSync, mkdirSync, writeFileSync } = require('node:fs');
 const { dirname, join } = require('node:path');
 const {
   AndroidConfig,
+  withAppBuildGradle,
   withAndroidManifest,
   withDangerousMod,
   withGradleProperties,
@@ -59,7 +60,6 @@ function withExtractionRules(config) {
   return withDangerousMod(config, [
     'android',
     (project) => {
-      checkPatches();
       const folder = join(project.modRequest.platformProjectRoot, 'app/src/main/res/xml');
       mkdirSync(folder, { recursive: true });
       writeFileSync(join(folder, 'data_extraction_rules.xml'), EXTRACTION_RULES);
@@ -90,13 +90,26 @@ function withGradleSettings(config) {
   });
 }
 
+/** The settings of a build are in no file that Gradle compares: it would pack those of the build before. */
+const ALWAYS_BUNDLE = `
+tasks.matching { it.name.startsWith("createBundle") }.configureEach { outputs.upToDateWhen { false } }
+`;
+
+function withFreshBundles(config) {
+  return withAppBuildGradle(config, (project) => {
+    const { contents } = project.modResults;
+    if (!contents.includes(ALWAYS_BUNDLE)) project.modResults.contents = contents + ALWAYS_BUNDLE;
+    return project;
+  });
+}
+
 function withRequestsSentOnce(config) {
   return withMainApplication(config, (project) => {
     const { path, contents } = project.modResults;
     copyFileSync(join(__dirname, 'SendsOnce.kt'), join(dirname(path), 'SendsOnce.kt'));
     const start = 'loadReactNative(this)\n';
     const setting =
-      '    com.facebook.react.modules.network.NetworkingModule.setCustomClientBuilder(SendsOnce)\n';
+      '    com.facebook.react.modules.network.NetworkingModule.setCustomClientBuilder(co.brimora.members.SendsOnce)\n';
     if (!contents.includes(setting)) {
       project.modResults.contents = contents.replace(start, start + setting);
     }
@@ -104,9 +117,18 @@ function withRequestsSentOnce(config) {
   });
 }
 
+/** Every build reads this, also one in a folder that was generated long ago. */
 module.exports = (config) => {
+  checkPatches();
   const number = buildNumber();
   config.android.versionCode = Number(number);
   config.ios.buildNumber = number;
-  return withRequestsSentOnce(withGradleSettings(withOwnManifest(withExtractionRules(config))));
+  const changes = [
+    withExtractionRules,
+    withOwnManifest,
+    withGradleSettings,
+    withFreshBundles,
+    withRequestsSentOnce,
+  ];
+  return changes.reduce((changed, change) => change(changed), config);
 };

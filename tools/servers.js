@@ -65,6 +65,9 @@ async function startServers(builtPage) {
     EXPO_OFFLINE: '1',
     EXPO_NO_TELEMETRY: '1',
     BROWSER: 'none',
+    // Otherwise the bundler refuses Android emulators, which call this machine by another name. It goes
+    // on listening on this machine alone. Expo may drop this name one day.
+    REACT_NATIVE_PACKAGER_HOSTNAME: 'localhost',
     ...process.env,
   };
   const { port } = new URL(ADDRESSES.application);

@@ -28,7 +28,6 @@ function buildBundle(folder) {
   const bundle = join(folder, 'bundle.js');
   const assets = join(folder, 'assets');
   mkdirSync(assets);
-  run([join(root, 'tools/build-pages.js')]);
   run([
     join(root, 'node_modules/expo/bin/cli'),
     'export:embed',
