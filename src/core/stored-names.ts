@@ -9,6 +9,9 @@ export type End = 'logout' | 'otherMember' | 'deletion';
  * whoever stores something new decides here whether the next member finds it. A row that ends in a dash
  * is the beginning of several names.
  *
+ * A phone may change hands without a logout: what the next member must not find needs `otherMember`,
+ * unless each login writes it anew.
+ *
  * Earlier versions and hosted pages rely on these names, also on those that nobody writes any more.
  */
 const ENDS = {
@@ -84,12 +87,12 @@ const ENDS = {
   trackingStatus: [],
 
   // The phone and the application.
-  // Part of the name under which a password is kept for finger or face: without it all are lost.
-  deviceID: [],
   deviceIdMock: [],
   trackingSessionId: [],
   ip: [],
   routes: [],
+  // The name under which a password is kept for finger or face holds this one: without it all are lost.
+  deviceID: [],
   // Answers of services. `forgetPersonQueries` removes those about persons.
   queryCache: [],
   listaTipoDocumentos: ['deletion'],

@@ -106,7 +106,7 @@ async function firstPage(): Promise<PageKey | undefined> {
  */
 export async function initLoger(): Promise<void> {
   await lastLogout();
-  // The application was closed before it had forgotten him.
+  // The application was closed before it had forgotten a member whose account is deleted.
   if (await isDeletingAccount()) await exitUserfromApp();
   const logout = lastLogout();
   const address = publicAddress();

@@ -79,7 +79,10 @@ export const consultaConcepto = sending<ConceptQuery, ConceptAnswer>(
   readConcept,
 );
 
-/** Charges a card, or begins a bank transfer. */
+/**
+ * Charges a card, or begins a bank transfer. Without `isOrder`, which takes most refusals for a no: the
+ * money may have moved all the same, so `pay` judges the answer itself.
+ */
 export const recaudoConcepto = sending<RecaudoConceptoRequest, CollectionAnswer>(
   to(PORTAL + constants.CONCEPTO_RECAUDO_PORTAL, 'standard'),
   'invalid status code',

@@ -87,7 +87,7 @@ export interface ChangeAuthorizationRequest {
   };
 }
 
-/** Where the document of each form lies. */
+/** The path of the PDF in each upload, to delete it afterwards. */
 const documents = new WeakMap<FormData, string>();
 
 /** Has a change written down as a PDF, ready to be uploaded; nothing when that failed. */

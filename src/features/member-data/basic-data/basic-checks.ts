@@ -25,7 +25,7 @@ export const finalChecks = (known: BasicFields) => ({
   segundoApellido: unlessKnown(known.segundoApellido, SECOND_NAME),
 });
 
-/** The same while the member types. */
+/** While the member types, a first name's faults are told in another order, on purpose. */
 export const typingChecks = (known: BasicFields) => ({
   ...finalChecks(known),
   primerNombre: unlessKnown(

@@ -44,7 +44,9 @@ test('the account goes, then everything that the phone knows of the member', asy
   setOnline(true);
   expect(await screen.findByText('Cuenta elimina')).toBeOnTheScreen();
   const left = await AsyncStorage.getAllKeys();
-  expect(left.filter((key) => /person|contrat|identifi|user_id|documento/i.test(key))).toEqual([]);
+  expect(left.filter((key) => /person|contrat|identifi|user_id|documento|foto/i.test(key))).toEqual(
+    [],
+  );
   expect(logout).not.toHaveBeenCalled();
 
   await press('Aceptar');
