@@ -1,5 +1,5 @@
 import { factsOf, type PagoInfo } from '@/services/payment-context';
-import type { AlertRequest } from '@/shell/alert-store';
+import type { OrderNotice } from '@/session/unanswered-orders';
 
 /** For a payment that may have been made: where the member can see whether it was. */
 export function adviceBeforePayingAgain(pagoInfo: PagoInfo): string {
@@ -12,9 +12,7 @@ export function adviceBeforePayingAgain(pagoInfo: PagoInfo): string {
 }
 
 /** For a payment whose result is unknown. */
-export const unconfirmedPayment = (pagoInfo: PagoInfo) =>
-  ({
-    title: 'No pudimos confirmar tu pago',
-    message: `Es posible que se haya realizado. ${adviceBeforePayingAgain(pagoInfo)}`,
-    type: 'error',
-  }) satisfies AlertRequest;
+export const unconfirmedPayment = (pagoInfo: PagoInfo): OrderNotice => ({
+  title: 'No pudimos confirmar tu pago',
+  text: `Es posible que se haya realizado. ${adviceBeforePayingAgain(pagoInfo)}`,
+});

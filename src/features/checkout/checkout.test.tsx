@@ -1,3 +1,4 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import dayjs from 'dayjs';
 import { getValueFromAsyncStorage, setValueFromAsyncStorage } from '@/core/stored-values';
@@ -9,7 +10,14 @@ import { useAuthStore } from '@/session/auth-store';
 import { openRoute, resetStackAndNavigate } from '@/shell/navigation';
 import { phone, setOnline } from '../../../test/device';
 import { useQuickTime } from '../../../test/quick-time';
-import { eventsNamed, requestsTo, signIn, steer, useSandbox } from '../../../test/sandbox';
+import {
+  eventsNamed,
+  holdBack,
+  requestsTo,
+  signIn,
+  steer,
+  useSandbox,
+} from '../../../test/sandbox';
 import { arrives, openRoutes, openScreens, press, shows } from '../../../test/screen';
 import { PagoPse } from './bank/pago-pse';
 import { DetallesCorresponsal } from './cash/detalles-corresponsal';
@@ -69,6 +77,11 @@ const bankAddress = async () => {
   return new URL(bankPage().props.source.uri);
 };
 const bankGoesTo = (url: string) => fireEvent(bankPage(), 'navigationStateChange', { url });
+
+/** What the member would read at the next start of the application. */
+const isNotice = (key: string) => key.startsWith('unansweredOrder-');
+const notices = async () => (await AsyncStorage.getAllKeys()).filter(isNotice);
+const noticesAreGone = () => waitFor(async () => expect(await notices()).toEqual([]));
 
 describe('a saved card', () => {
   test('pays once, however often the button is pressed, and comes first from then on', async () => {
@@ -172,6 +185,9 @@ describe('a saved card', () => {
     resetStackAndNavigate('Microfront');
     await shows('No pudimos confirmar tu pago');
     await arrives('Microfront');
+    expect(await notices()).not.toEqual([]);
+    await press('Aceptar');
+    await noticesAreGone();
   });
 
   test('does not say what becomes of the next invoices when nobody knows', async () => {
@@ -226,8 +242,8 @@ describe('what somebody else has paid since it was chosen', () => {
   };
 
   test.each([
-    [invoice('55'), 'Esta factura ya está pagada', ['InicioPago']],
-    [invoice(), 'Esta factura ya está pagada', ['InicioPago']],
+    [invoice('55'), 'Esta factura ya no está pendiente', ['InicioPago']],
+    [invoice(), 'Esta factura ya no está pendiente', ['InicioPago']],
     [reactivation(), 'Esta reactivación ya no está pendiente', ['InicioPago']],
     [advance('55'), 'Los meses que puedes anticipar cambiaron', ['InicioPago', 'PagoAnticipado']],
   ])('is not paid again (%#)', async (pagoInfo, title, routes) => {
@@ -635,5 +651,69 @@ describe('the result', () => {
     await openResult('');
     await press('Cerrar');
     expect(openRoutes()).toEqual(['InicioPago']);
+  });
+});
+
+describe('the notice for a member who closes the application before he sees the result', () => {
+  const pagoInfo = vouchers('55');
+  const openResult = () => {
+    const params = { ticketID: '7001', pagoInfo, previous: '' };
+    openScreens({ DetallesTransaccion }, { others: HOMES, params });
+  };
+  const paid = async () => {
+    await signIn('10100001');
+    await recaudoConcepto(pagoInfo.requestBody);
+  };
+
+  test('is there without a gap from the charge until the result shows', async () => {
+    const left: number[] = [];
+    const removeItem = jest.mocked(AsyncStorage.removeItem);
+    const remove = removeItem.getMockImplementation();
+    removeItem.mockImplementation(async (key) => {
+      await remove?.(key);
+      if (isNotice(key)) left.push((await notices()).length);
+    });
+    await open({ pagoInfo });
+    await press('Pagar');
+    await shows('Pago exitoso');
+    await noticesAreGone();
+    expect(left.indexOf(0)).toBe(left.length - 1);
+  });
+
+  test.each([
+    ['knows it', (answer: () => Promise<void>) => answer().then(() => shows('Pago exitoso'))],
+    ['has left', () => press('Volver').then(() => arrives('InicioVales'))],
+  ])('goes once he %s, also when it was still being written', async (_, end) => {
+    await paid();
+    const answer = await holdBack('transaction/state');
+    let goOn = () => {};
+    const mayWrite = new Promise<void>((resolve) => {
+      goOn = resolve;
+    });
+    const setItem = jest.mocked(AsyncStorage.setItem);
+    const write = setItem.getMockImplementation();
+    setItem.mockImplementation(async (key, value) => {
+      if (isNotice(key)) await mayWrite;
+      await write?.(key, value);
+    });
+    openResult();
+    await end(answer);
+    goOn();
+    await Promise.allSettled(setItem.mock.results.map(({ value }) => value));
+    await noticesAreGone();
+  });
+
+  test('outlives the screens: Android ends them when he closes the application', async () => {
+    await paid();
+    const answer = await holdBack('transaction/state');
+    openResult();
+    await waitFor(async () => expect(await notices()).toHaveLength(1));
+    screen.unmount();
+    await answer();
+    expect(await notices()).toHaveLength(1);
+    // Where the application lives on, its screens are drawn anew.
+    openResult();
+    await shows('Pago exitoso');
+    await noticesAreGone();
   });
 });

@@ -78,9 +78,14 @@ function tell({ title, text }: OrderNotice): Promise<void> {
   return earlier;
 }
 
-export async function tellLostOrder({ notice, open }: LostOrder): Promise<void> {
+/** Until he has read it, the next start of the application would tell him, too. */
+export async function tellKept(notice: KeptNotice): Promise<void> {
   await tell(notice);
   await notice.forget();
+}
+
+export async function tellLostOrder({ notice, open }: LostOrder): Promise<void> {
+  await tellKept(notice);
   open?.();
 }
 
@@ -93,8 +98,5 @@ export async function tellUntraced(leave?: () => void): Promise<void> {
 
 /** For orders during which the application was closed. */
 export async function tellEarlierOrders(isSignedIn: boolean): Promise<void> {
-  for (const notice of await takeEarlierNotices(isSignedIn).catch(() => [])) {
-    await tell(notice);
-    await notice.forget();
-  }
+  for (const notice of await takeEarlierNotices(isSignedIn).catch(() => [])) await tellKept(notice);
 }

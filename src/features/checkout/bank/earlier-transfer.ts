@@ -6,7 +6,7 @@ import type { Transfer } from './transfer';
 export const paidBefore = ({ begunAt, id }: Transfer, onPressClose: () => unknown): PropsModal => ({
   title: 'Ya pagaste esto por transferencia',
   content: [
-    `Tu transferencia bancaria del ${formatDateToSpanish(begunAt)} quedó pagada (referencia ${id}). Ahora no te cobramos nada.`,
+    `Tu transferencia bancaria del ${formatDateToSpanish(begunAt)} se completó (referencia ${id}). Ahora no te cobramos nada.`,
     'Si quieres pagar lo mismo otra vez, vuelve a tocar Pagar.',
   ],
   textoBtn: 'Entendido',
@@ -18,7 +18,7 @@ export const transferUnderWay = ({ begunAt }: Transfer): PropsModal => ({
   title: 'Tienes una transferencia sin terminar',
   content: [
     `El ${formatDateToSpanish(begunAt)} empezaste a pagar esto por transferencia bancaria, y todavía no sabemos si se completó.`,
-    'Para que no pagues dos veces, vuelve atrás, elige PSE y sigue con ella. También puedes intentar más tarde con tu tarjeta.',
+    'Para que no pagues dos veces, regresa, elige PSE y continúa con ella. También puedes intentar más tarde con tu tarjeta.',
   ],
   textoBtn: 'Entendido',
 });

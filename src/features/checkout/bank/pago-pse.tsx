@@ -28,7 +28,7 @@ export type BankTransferParams = CheckoutRouteParams & { previous?: string };
 
 /** Tells a member who has entered another payer meanwhile that the transfer keeps the first one. */
 function OtherPayer({ name }: { name: string }) {
-  const text = `Esta transferencia ya estaba empezada y sigue a nombre de ${name}.`;
+  const text = `Ya habías empezado esta transferencia; sigue a nombre de ${name}.`;
   return (
     <Live says={text} style={styles.notice}>
       <Text>{text}</Text>

@@ -52,10 +52,9 @@ async function chargeCard(params: CheckoutRouteParams, persona: PersonaRecord): 
   const request = await chargeRequest(pagoInfo, persona);
   // Nothing was sent, so don't warn of a possible charge.
   if (await ObserverConnection.isLost()) return;
-  const { title, message: text } = unconfirmedPayment(pagoInfo);
   // The screens below still offer what may have been paid.
   const leave = () => resetStackAndNavigate(onClose);
-  await ordering({ title, text, open: leave }, async () => {
+  await ordering({ ...unconfirmedPayment(pagoInfo), open: leave }, async () => {
     const answer = await recaudoConcepto(request).catch(() => undefined);
     const collected = answer?.responseRecaudoConcepto;
     if (collected === null) throw new Failure({ ...refusedPayment(), onClose: leave });

@@ -9,7 +9,7 @@ import type { PropsModal } from '@/shell/notice-types';
 import { Refusal } from '@/shell/screen/access';
 import { paidContract } from '../paid-contract';
 
-const paid = (title: string, content: string): PropsModal => ({
+const notOwed = (title: string, content: string): PropsModal => ({
   title,
   content,
   textoBtn: 'Entendido',
@@ -38,9 +38,9 @@ async function checkBill(payment: PagoInfo<'bill'>): Promise<PropsModal | undefi
     );
   }
   if (unread > 0) throw new Error('La factura puede estar entre las que no se leen');
-  return paid(
-    'Esta factura ya está pagada',
-    'No te cobramos nada. Puedes ver el pago en tu historial de pagos.',
+  return notOwed(
+    'Esta factura ya no está pendiente',
+    'No te cobramos nada. Es posible que ya esté pagada: revisa tu historial de pagos.',
   );
 }
 
@@ -54,7 +54,7 @@ async function checkReactivation({ requestBody }: PagoInfo): Promise<PropsModal 
     family: numFamilia,
   });
   if (!debt) {
-    return paid(
+    return notOwed(
       'Esta reactivación ya no está pendiente',
       'No te cobramos nada. Es posible que ya esté pagada.',
     );

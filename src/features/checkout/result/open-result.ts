@@ -2,6 +2,7 @@ import { kindOf, type PagoInfo } from '@/services/payment-context';
 import { forgetChoice } from '@/services/payment-entries';
 import { saveStackNavigations } from '@/shell/navigation';
 import { forgetTransfer } from '../bank/transfer';
+import { keepUnconfirmed } from '../use-unconfirmed-payment';
 import type { ResultParams } from './detalles-transaccion';
 
 type Outcome = Pick<ResultParams, 'ticketID' | 'previous'> & Partial<ResultParams>;
@@ -14,6 +15,8 @@ export function openResult(pagoInfo: PagoInfo, outcome: Outcome): void {
   const isVoucher = kindOf(pagoInfo) === 'vouchers';
   const titleScreenOrigin = isVoucher ? 'vale' : pagoInfo.datosAdicionales.title;
   const params = { titleScreenOrigin, ...outcome, pagoInfo };
+  // The charge's notice goes before the screen is drawn, which keeps one of its own.
+  keepUnconfirmed(pagoInfo);
   saveStackNavigations([{ name: 'DetallesTransaccion', params }]);
 }
 
