@@ -208,9 +208,12 @@ describe('around the page', () => {
       { name: 'nowhere' },
       { name: 'MisDatos', params: { a: 1 } },
     ];
-    await press('navigate', { type: 'reset', view: routes });
-    expect(openRoutes()).toEqual(['Microfront', 'MisDatos']);
-    expect(navigationRef.currentRoute()).toMatchObject({ params: { a: 1 } });
+    for (const view of [routes, { index: 2, routes }]) {
+      await press('navigate', { type: 'reset', view: 'InicioPago' });
+      await press('navigate', { type: 'reset', view });
+      expect(openRoutes()).toEqual(['Microfront', 'MisDatos']);
+      expect(navigationRef.currentRoute()).toMatchObject({ params: { a: 1 } });
+    }
   });
 
   test('it draws on the frame and leads the tour', async () => {

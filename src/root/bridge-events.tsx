@@ -2,6 +2,7 @@ import { AppState, type AppStateEvent } from 'react-native';
 import { useBottomSheetStore } from '@/core/bottom-sheet-store';
 import { ntvtE241t5i2 } from '@/core/cipher';
 import { EnvironmentConfig } from '@/core/environment';
+import { readAt } from '@/core/read';
 import type { OpenRoute } from '@/core/route-types';
 import type { StoredName } from '@/core/stored-names';
 import {
@@ -53,7 +54,7 @@ import { PageSheet, readButtons } from './page-sheet';
 interface Target {
   type: string;
   /** A reset may name several routes, from the bottom of the stack to its top. */
-  view: string | OpenRoute[];
+  view: string | OpenRoute[] | { routes: OpenRoute[] };
   params?: object;
   uri?: string;
 }
@@ -119,10 +120,17 @@ const phone: Record<string, BridgeEvent> = {
   ) => tellOfState(callerKey, type, listener),
 };
 
-function move({ type, view, params }: Target): void {
+/** The navigation library itself takes the routes of a reset within a record. */
+function stackOf({ view, params }: Target): OpenRoute[] {
+  const routes = readAt(view, 'routes') ?? view;
+  return Array.isArray(routes) ? routes : [{ name: String(view), params }];
+}
+
+function move(target: Target): void {
+  const { type, view, params } = target;
   if (type === 'navigate') openRoute(view, params);
   else if (type === 'goBack') navigationRef.goBack();
-  else if (type === 'reset') restoreStack(Array.isArray(view) ? view : [{ name: view, params }]);
+  else if (type === 'reset') restoreStack(stackOf(target));
   else throw new Error(`La navegación ${type} no existe`);
 }
 

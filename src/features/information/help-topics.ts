@@ -3,6 +3,10 @@ const steps = (...texts: string[]) => texts.map((text, at) => `${at + 1}. ${text
 /** Where the option is, then what to do there. */
 const guide = (place: string, ...texts: string[]) => `${place}\n\n${steps(...texts)}`;
 
+/** The menu's entry opens a page of its own, which has one of the same name. */
+const TO_MY_DATA =
+  'Presiona tu foto en la parte superior, entra a Mis datos y elige otra vez Mis datos.';
+
 export const HELP_TOPICS = [
   {
     section: 'Registro o login',
@@ -85,7 +89,7 @@ export const HELP_TOPICS = [
       {
         title: 'Cómo actualizar tu información básica:',
         answer: guide(
-          'Presiona tu foto en la parte superior y entra a Mis datos.',
+          TO_MY_DATA,
           'Busca el bloque Información básica.',
           'Presiona Editar.',
           'Cambia los datos y adjunta tu documento de identidad.',
@@ -95,7 +99,7 @@ export const HELP_TOPICS = [
       {
         title: 'Cómo actualizar tu información de contacto:',
         answer: guide(
-          'Presiona tu foto en la parte superior y entra a Mis datos.',
+          TO_MY_DATA,
           'Busca el bloque Información de contacto.',
           'Presiona Editar.',
           'Cambia los datos.',
@@ -105,7 +109,7 @@ export const HELP_TOPICS = [
       {
         title: 'Cómo asignar o cambiar la foto de perfil:',
         answer: steps(
-          'Presiona tu foto en la parte superior y entra a Mis datos.',
+          TO_MY_DATA,
           'Presiona el lápiz que está sobre tu foto de perfil.',
           'Toma una foto con la cámara, elige una de tu galería o elimina la que tienes.',
         ),
@@ -113,7 +117,7 @@ export const HELP_TOPICS = [
       {
         title: 'Cómo cambiar tu contraseña:',
         answer: steps(
-          'Presiona tu foto en la parte superior y entra a Mis datos.',
+          TO_MY_DATA,
           'Busca el bloque Contraseña.',
           'Presiona Editar.',
           'Escribe tu contraseña actual.',

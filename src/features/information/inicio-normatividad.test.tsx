@@ -3,7 +3,7 @@ import { Linking } from 'react-native';
 import { settings } from '@/core/settings';
 import { menu } from '../../../sandbox/menu';
 import { useQuickTime } from '../../../test/quick-time';
-import { steer, useSandbox } from '../../../test/sandbox';
+import { eventsNamed, steer, useSandbox } from '../../../test/sandbox';
 import { openRoutes, openScreens } from '../../../test/screen';
 import { InicioNormatividad } from './inicio-normatividad';
 
@@ -30,6 +30,8 @@ test('the remote menu says which legal pages there are, and under what titles', 
   open();
   expect(await screen.findByRole('button', { name: 'Tus datos' })).toBeOnTheScreen();
   expect(screen.queryByText(/Aviso|carné/)).toBeNull();
+  // Once with the loader, once with the menu.
+  expect(await eventsNamed('Normatividad')).toHaveLength(2);
   fireEvent.press(screen.getByRole('button', { name: 'Condiciones' }));
   expect(openRoutes()).toEqual(['inicioNormatividad', 'Terminos']);
 });

@@ -12,6 +12,7 @@ import { ObserverConnection } from '../observer-connection';
 import { showServiceError } from '../service-error';
 import { Refusal } from './access';
 import { LostOrder, tellLostOrder, tellUntraced } from './order';
+import { untilSheetShows } from './use-screen-sheets';
 
 type Work = () => unknown;
 
@@ -52,6 +53,8 @@ export async function run(work: Work, leave?: () => void): Promise<void> {
   const end = async () => {
     try {
       await work();
+      // The member would wait anew with each press before that.
+      await untilSheetShows();
     } catch (error) {
       const isOwed = goesOn() || isAboutOrder(error);
       if (isOwed && (await isSameMember())) await tellFailure(error, leaveScreen);

@@ -28,9 +28,17 @@ const read = jest.fn();
 
 function Plans() {
   const plans = useScreenData<string[]>({ checks, load, leave, everyFocus });
+  // A notice keeps what it was given when the screen was first drawn.
+  const [refetch] = useState(() => plans.refetch);
   return (
     <DataScreen from={plans} empty="No tienes planes">
-      {(names) => names.map((name) => <Text key={name}>{name}</Text>)}
+      {(names) =>
+        names.map((name) => (
+          <Text key={name} onPress={refetch}>
+            {name}
+          </Text>
+        ))
+      }
     </DataScreen>
   );
 }
@@ -49,6 +57,12 @@ async function settled(text: string) {
   expect(screen.queryByRole('progressbar')).toBeNull();
 }
 
+/** The same, and that the loader has covered what he saw before. */
+async function loads(text: string) {
+  expect(screen.getByRole('progressbar')).toBeOnTheScreen();
+  await settled(text);
+}
+
 beforeEach(async () => {
   checks = [[async () => true, 'inMora']];
   leave = () => resetStackAndNavigate('Microfront');
@@ -58,15 +72,16 @@ beforeEach(async () => {
   ObserverContracts.contractSelected = { numContrato: '1', menu: {} } as ContractRecord;
 });
 
-test('a screen shows its loader, then what it loaded, and again when the member comes back', async () => {
+test('a screen shows its loader, then what it loaded, and again when asked or come back to', async () => {
   open();
-  expect(screen.getByRole('progressbar')).toBeOnTheScreen();
-  await settled('Integral');
+  await loads('Integral');
+  fireEvent.press(screen.getByText('Integral'));
+  await loads('Integral');
 
   load.mockResolvedValue([]);
   act(() => navigationRef.navigate('MisDatos'));
   act(() => navigationRef.goBack());
-  await settled('No tienes planes');
+  await loads('No tienes planes');
 });
 
 test('the first refusal in order decides, and nothing is loaded', async () => {
@@ -217,7 +232,7 @@ test('what a notice has refused opens anew when the member comes back', async ()
   await shows('Completa tus datos');
   act(() => navigationRef.navigate('MisDatos'));
   act(() => navigationRef.goBack());
-  await settled('Pleno');
+  await loads('Pleno');
   act(() => navigationRef.navigate('MisDatos'));
   act(() => navigationRef.goBack());
   await settled('Pleno');
@@ -240,7 +255,7 @@ test('after any other failure the member stays, with a button and without an ale
   await settled('No pudimos cargar esta información.');
   expect(screen.queryByText('Algo salió mal')).toBeNull();
   fireEvent.press(screen.getByRole('button', { name: 'Reintentar' }));
-  await settled('Pleno');
+  await loads('Pleno');
 });
 
 test('what a screen has to say is not for whoever has left it; the outcome of a press is', async () => {
@@ -327,7 +342,7 @@ test('data of another contract never show, nor those that came too late', async 
   load.mockResolvedValue(['Integral']);
   act(() => navigationRef.navigate('MisDatos'));
   act(() => navigationRef.goBack());
-  await settled('Integral');
+  await loads('Integral');
   await act(async () => answer(['Oro']));
   await settled('Integral');
 });

@@ -93,7 +93,8 @@ export function useScreenData<Found, Data = Found>(
       }
     }
 
-    setOutcome({ status: 'pending' });
+    // The first opening is pending anyway: the screen would only be drawn once more.
+    if (own > 1) setOutcome({ status: 'pending' });
     try {
       if (!ObserverConnection.check()) throw new Error('No hay conexión');
       const { access, found } = askAccess(checks, read);

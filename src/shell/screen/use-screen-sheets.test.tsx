@@ -30,7 +30,7 @@ function Payment() {
         caseType="noChange"
         onPress={press(async () => {
           await sleep(1000);
-          await openSheet(<Text>Tus ciudades</Text>);
+          openSheet(<Text>Tus ciudades</Text>);
         })}
       />
       <Button
@@ -93,7 +93,10 @@ test.each([
 test('a choice that is still being read opens on its own screen alone', async () => {
   await tap('Ciudad');
   await later(1000);
-  await later(1300);
+  await later(1000);
+  // The press isn't over before the list shows, so who taps on doesn't wait anew.
+  await tap('Ciudad');
+  await later(300);
   expect(screen.getByText('Tus ciudades')).toBeOnTheScreen();
   act(useBottomSheetStore.getState().closeBottomSheet);
 

@@ -20,7 +20,12 @@ export function useIsHere(): () => boolean {
 }
 
 /** What the member has asked for last, until it shows. */
-let awaited: Required<Moment> | undefined;
+let awaited: (Required<Moment> & { shows?: Promise<void> }) | undefined;
+
+/** A press lasts until the sheet that it has asked for shows. */
+export async function untilSheetShows(): Promise<void> {
+  if (awaited?.isWanted()) await awaited.shows;
+}
 
 /**
  * The member may press on until a sheet shows. Then he doesn't want it any more: of several that he asks
@@ -32,9 +37,10 @@ async function openLast(
 ): Promise<void> {
   const since = awaited?.isWanted() ? awaited.since : Date.now();
   const isIdle = followWork();
-  const own = { since, isWanted: () => awaited === own && isIdle() && isHere() };
+  const own: typeof awaited = { since, isWanted: () => awaited === own && isIdle() && isHere() };
   awaited = own;
-  await open(own);
+  own.shows = open(own);
+  await own.shows;
   if (awaited === own) awaited = undefined;
 }
 

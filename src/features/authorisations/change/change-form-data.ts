@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
 import customParseFormat from 'dayjs/plugin/customParseFormat';
-import { byRules } from '@/shell/forms/use-fields';
+import { byRules, ofName } from '@/shell/forms/use-fields';
 import type { consultarCiudadesNuevo } from './change-services';
 
 dayjs.extend(customParseFormat);
@@ -30,7 +30,7 @@ const isGiven = byRules({ required: true });
 
 export const CHANGE_CHECKS = {
   reason: byRules({ required: true, maxlength: MOST_LETTERS }),
-  attention: byRules({ required: true, maxlength: 100 }),
+  attention: ofName(byRules({ required: true, maxlength: 100 })),
   city: isGiven,
   date: isGiven,
   hour: (hour: string, { date }: Record<string, string>) =>

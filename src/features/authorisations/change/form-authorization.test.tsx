@@ -58,7 +58,7 @@ const cases = () => requestsTo('/submit');
 async function describeProvider(reason: string) {
   await open('Cambio Prestador');
   await type(REASON, reason);
-  await type('¿Dónde desea ser atendido?', 'Clínica del Parque');
+  await type('¿Dónde desea ser atendido?', 'Clínica D’Elia');
   await pickCity();
 }
 
@@ -91,7 +91,7 @@ test('another provider is asked for once, with all that was said and still count
     dataUser: { typeDocument: 'TI', numDocument: '10100003', numContract: '200100' },
     dataRequest: {
       reasonChange: 'Cambio Prestador',
-      attentionLocation: 'Clínica del Parque',
+      attentionLocation: "Clínica D'Elia",
       cityProvideService: 'MEDELLIN',
       dateAppoinment: '',
     },

@@ -38,7 +38,7 @@ export function PayerForm({ pagoInfo, payer, onContinue }: PayerFormProps) {
   const openRadioList = useRadioList();
 
   async function chooseType() {
-    openRadioList({
+    await openRadioList({
       header: 'Tipo de documento',
       headerSubtitle: 'Selecciona tu tipo de documento',
       items: await payerDocumentTypes(pagoInfo),

@@ -59,7 +59,7 @@ export function NewContractForm({ companies }: { companies: readonly Company[] }
   async function chooseType() {
     if (!areRight(['compania'])) return;
     const types = await readRequestTypes(values.idProduct);
-    openRadioList({
+    await openRadioList({
       header: 'Tipo de Solicitud',
       items: types.map((type) => ({ ...type, name: convertFirstUpperAndLowerCase(type.name) })),
       label: 'name',

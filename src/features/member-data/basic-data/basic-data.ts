@@ -1,4 +1,5 @@
 import { readDate } from '@/core/dates';
+import { convertFirstUpperAndLowerCase } from '@/core/names';
 import { queryDocumentTypes } from '@/services/document-types';
 import {
   type CoverPerson,
@@ -51,7 +52,7 @@ export async function readBasicData(document?: PersonDocument): Promise<BasicDat
     person,
     fields: {
       tipoDocumento: type,
-      labelTipoDocumento: documentLabel(label ?? type),
+      labelTipoDocumento: label ? convertFirstUpperAndLowerCase(documentLabel(label)) : type,
       numDocumento: String(number),
       primerNombre: firstName,
       segundoNombre: secondName,

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { epochTo_DD_MM_YYYY2, readDate } from '@/core/dates';
+import { convertFirstUpperAndLowerCase } from '@/core/names';
 import { Button } from '@/kit/button/button';
 import { Radio } from '@/kit/radio/radio';
 import { RadioGroup } from '@/kit/radio/radio-group';
@@ -47,7 +48,7 @@ export function BasicForm({ initial, isReadOnly, onCancel, onSave, onPicking }: 
       value: 'code',
       selected: values.tipoDocumento,
       onSelect: ({ label, code }) => {
-        change('labelTipoDocumento', label);
+        change('labelTipoDocumento', convertFirstUpperAndLowerCase(label));
         change('tipoDocumento', code);
       },
     });

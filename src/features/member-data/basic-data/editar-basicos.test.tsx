@@ -4,6 +4,7 @@ import { ObserverContracts } from '@/session/observer-contracts';
 import type { ContractRecord } from '@/session/records';
 import { navigationRef } from '@/shell/navigation';
 import { requestsOf } from '../../../../sandbox/change-requests';
+import { documentTypes } from '../../../../sandbox/document-types';
 import { phone } from '../../../../test/device';
 import { useQuickTime } from '../../../../test/quick-time';
 import { requestsTo, signIn, steer, useSandbox } from '../../../../test/sandbox';
@@ -270,6 +271,25 @@ test("one of the contract's people is shown with his own portrait, which is not 
     name: 'Beneficiarios',
     params: { datos: { contratoNumber: '200100' } },
   });
+});
+
+test('a type of document is written like a sentence, and a code like a code', async () => {
+  const data = documentTypes.map(({ label, ...type }) => ({
+    ...type,
+    label: type.code === 'TI' ? '' : label.toUpperCase(),
+  }));
+  await steer({ rule: { match: 'TiposDocumento', do: 'body', json: { data }, times: 0 } });
+  await signIn('10100001');
+  const field = () => screen.findByRole('combobox', { name: 'Tipo de documento' });
+  open(LISTED);
+  expect(await field()).toHaveAccessibilityValue({ text: 'TI' });
+  screen.unmount();
+  open();
+  expect(await field()).toHaveAccessibilityValue({ text: 'Cédula de ciudadanía' });
+  fireEvent.press(await field());
+  fireEvent.press(await screen.findByRole('radio', { name: 'PASAPORTE' }));
+  await press('Aceptar');
+  expect(await field()).toHaveAccessibilityValue({ text: 'Pasaporte' });
 });
 
 test.each([

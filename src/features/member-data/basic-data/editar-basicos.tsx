@@ -29,9 +29,9 @@ export interface BasicDataParams {
   datos?: { contratoNumber?: string };
 }
 
-/** When the member sends the same again, what has arrived is found, and only the rest is sent. */
+/** When the member sends the same again, we look for what has arrived, to send only the rest. */
 const SAME_AGAIN = {
-  text: 'Para terminar tu solicitud de cambio de datos básicos, envía de nuevo los mismos cambios con los mismos documentos. No quedará repetida.',
+  text: 'Para terminar tu solicitud de cambio de datos básicos, envía de nuevo los mismos cambios con los mismos documentos.',
 };
 
 const fullName = ({ primerNombre, segundoNombre, primerApellido, segundoApellido }: BasicFields) =>
