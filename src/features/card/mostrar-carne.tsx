@@ -57,7 +57,7 @@ function Cards({ imagenes }: CardsParams) {
 }
 
 const styles = StyleSheet.create({
-  list: { paddingTop: 28, paddingHorizontal: 20 },
+  list: { paddingTop: 20, paddingHorizontal: 20 },
   // Of the shape of a bank card; a picture of another shape shows whole, too.
   card: { width: '100%', aspectRatio: 1.586, marginBottom: 16, resizeMode: 'contain' },
 });

@@ -83,6 +83,6 @@ export function OrientacionSalud() {
 }
 
 const styles = StyleSheet.create({
-  content: { alignItems: 'center', gap: 24, paddingHorizontal: 20, paddingVertical: 40 },
+  content: { alignItems: 'center', gap: 24, paddingHorizontal: 20, paddingVertical: 32 },
   buttons: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: 16 },
 });

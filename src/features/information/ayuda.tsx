@@ -45,7 +45,7 @@ export function Ayuda() {
 }
 
 const styles = StyleSheet.create({
-  page: { gap: 32, padding: 20, paddingTop: 28 },
+  page: { gap: 32, padding: 20 },
   section: { gap: 20 },
   question: { gap: 8 },
 });

@@ -56,7 +56,7 @@ export function InfoApp() {
 }
 
 const styles = StyleSheet.create({
-  page: { gap: 28, padding: 20, paddingTop: 40 },
+  page: { gap: 28, padding: 20, paddingTop: 32 },
   cards: { flexDirection: 'row', flexWrap: 'wrap', gap: 16 },
   card: { flexGrow: 1, flexShrink: 1 },
   system: { gap: 8 },

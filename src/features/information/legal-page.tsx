@@ -1,4 +1,5 @@
 import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { reportFirebaseEvent } from '@/core/analytics';
 import type { AnalyticsEvent } from '@/core/analytics-events';
 import { Container } from '@/shell/container/container';
@@ -20,7 +21,11 @@ export function LegalPage({ title, address, event, details, onBack }: LegalPageP
   }, []);
   return (
     <Container
-      subHeader={<ScreenTitle title={title} />}
+      subHeader={
+        <View style={styles.title}>
+          <ScreenTitle title={title} />
+        </View>
+      }
       isButtom
       onPress={onBack}
       withScroll={false}
@@ -29,3 +34,5 @@ export function LegalPage({ title, address, event, details, onBack }: LegalPageP
     </Container>
   );
 }
+
+const styles = StyleSheet.create({ title: { paddingLeft: 5 } });

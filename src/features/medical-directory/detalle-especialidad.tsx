@@ -115,7 +115,7 @@ function Speciality({ especialidad, prestador }: SpecialityParams) {
 }
 
 const styles = StyleSheet.create({
-  speciality: { gap: 20, paddingHorizontal: 20, paddingVertical: 32 },
+  speciality: { gap: 20, paddingHorizontal: 20, paddingVertical: 24 },
   phones: { gap: 8 },
   // A link to be touched, not only read.
   link: { paddingVertical: 12 },

@@ -64,7 +64,7 @@ function Provider(params: ProviderParams) {
 }
 
 const styles = StyleSheet.create({
-  list: { gap: 16, paddingHorizontal: 20, paddingVertical: 32 },
+  list: { gap: 16, paddingHorizontal: 20, paddingVertical: 24 },
   row: { alignItems: 'center', gap: 12, padding: 20 },
   name: { flex: 1 },
 });

@@ -40,5 +40,5 @@ function ProviderList({ prestadores }: { prestadores: PrestadorRecord[] }) {
 }
 
 const styles = StyleSheet.create({
-  list: { gap: 16, paddingHorizontal: 20, paddingTop: 32 },
+  list: { gap: 16, paddingHorizontal: 20, paddingTop: 24 },
 });

@@ -157,5 +157,5 @@ export function SearchForm({ towns, firstTown }: SearchFormProps) {
 }
 
 const styles = StyleSheet.create({
-  form: { gap: 20, paddingHorizontal: 20, paddingVertical: 32 },
+  form: { gap: 20, paddingHorizontal: 20, paddingVertical: 24 },
 });

@@ -73,5 +73,5 @@ function OfficeDetail({ detalleOficina: office }: { detalleOficina: OfficeWithSe
 }
 
 const styles = StyleSheet.create({
-  office: { gap: 20, paddingHorizontal: 20, paddingVertical: 32 },
+  office: { gap: 20, paddingHorizontal: 20, paddingVertical: 24 },
 });

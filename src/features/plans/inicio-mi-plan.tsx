@@ -62,4 +62,4 @@ export function InicioMiPlan() {
   );
 }
 
-const styles = StyleSheet.create({ list: { gap: 16, paddingHorizontal: 20, paddingTop: 28 } });
+const styles = StyleSheet.create({ list: { gap: 16, padding: 20 } });

@@ -65,6 +65,6 @@ export function SecureDevices() {
 }
 
 const styles = StyleSheet.create({
-  list: { paddingTop: 28, paddingHorizontal: 20 },
+  list: { paddingTop: 20, paddingHorizontal: 20 },
   register: { marginBottom: 16 },
 });

@@ -14,6 +14,8 @@ import { type BottomNavigationVariant, navigationStyles } from './navigation-sty
 
 /** In points at normal text size; with less, the tabs stand in two rows. */
 const ROOM_FOR_ONE_ROW = 300;
+/** The same; with less, labels of several words stand in two lines. */
+const ROOM_FOR_ONE_LINE = 550;
 
 /** One route, or all the routes that a tab stands for. */
 type TabValue = string | string[];
@@ -68,6 +70,8 @@ export function BottomNavigationAction({
   const set = navigationStyles(theme, variant, width);
   const isSelected = isTabSelected(value, selected);
   const icon = isSelected ? iconSolid : iconRegular;
+  const room = width / scale;
+  const isOneRow = room >= ROOM_FOR_ONE_ROW;
 
   const press = () => {
     select(value);
@@ -79,11 +83,12 @@ export function BottomNavigationAction({
   return (
     <Control
       role="tab"
+      aria-label={label}
       aria-selected={isSelected}
       onPress={press}
       style={[
         styles.action,
-        width / scale < ROOM_FOR_ONE_ROW && styles.halfRow,
+        !isOneRow && styles.halfRow,
         set.action,
         isSelected && [styles.pill, { backgroundColor: roles.action }],
       ]}
@@ -104,7 +109,7 @@ export function BottomNavigationAction({
         ellipsizeMode="tail"
         style={[styles.label, set.label, isSelected && set.selectedLabel]}
       >
-        {label}
+        {isOneRow && room < ROOM_FOR_ONE_LINE ? inTwoLines(label) : label}
       </Text>
     </Control>
   );
@@ -118,6 +123,11 @@ function isTabSelected(value?: TabValue, selected?: TabValue) {
 
 function linesFor(label: string) {
   return label.includes(' ') ? 2 : 1;
+}
+
+/** A text that wraps by itself takes all the width, and pushes its icon to the tab's edge. */
+function inTwoLines(label: string) {
+  return label.replace(/ (?=\S+$)/, '\n');
 }
 
 const styles = StyleSheet.create({

@@ -16,10 +16,12 @@ function label({ typography }: Theme) {
   return { lineHeight: typography.button.lineHeight.lineHeightMovil + 2, flexShrink: 1 };
 }
 
+/** A contained button in a colour of its own: the border around it has to change, too. */
+export const filledWith = (color: string) =>
+  ({ backgroundColor: color, borderWidth: 1, borderColor: color }) as const;
+
 export function containedButtonStyles(theme: Theme, size: ButtonSize) {
   const { neutralColors } = theme.colors;
-  const filledWith = (color: string) =>
-    ({ backgroundColor: color, borderWidth: 1, borderColor: color }) as const;
   const button = { ...base(theme, size), ...filledWith(roles.action) };
   return {
     button,

@@ -34,6 +34,8 @@ export function inputStyles(theme: Theme, inputStyle = 'default') {
       fontSize: 14,
       color: onDark(neutralColors[600]),
     },
+    // iPhones write several lines from the field's top: spare height would all lie below them.
+    pickedLines: { minHeight: 0 },
     placeholder: { color: onDark(neutralColors[500]) },
     inputDisabled: { color: neutralColors[500] },
     rightIconError: {

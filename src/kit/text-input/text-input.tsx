@@ -175,6 +175,7 @@ export const Input = memo(function Input({
                 style={[
                   enlargeText(shared.input, scale),
                   own.input,
+                  isPicker && rest.multiline && shared.pickedLines,
                   disabled && shared.inputDisabled,
                   !isPicker && webStyles,
                 ]}

@@ -154,7 +154,13 @@ function Rows({ withPaddingBottom, caseCondition, panelStyle, ...props }: RowsPr
           />
         </View>
       )}
-      <View style={[styles.panel, (withPaddingBottom || caseCondition) && aboveTabs, panelStyle]}>
+      <View
+        style={[
+          styles.panel,
+          (withPaddingBottom || caseCondition) && [aboveTabs, props.isButtom && styles.belowButton],
+          panelStyle,
+        ]}
+      >
         {caseCondition && caseCondition in keys ? (
           <NotAccess caseCondition={caseCondition} />
         ) : (
@@ -181,5 +187,7 @@ const styles = StyleSheet.create({
   },
   back: { alignSelf: 'flex-end', marginVertical: -22, marginRight: 20, zIndex: 1 },
   backButton: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
+  // The back button reaches 22 points into the panel. Screens keep 20 free by themselves.
+  belowButton: { paddingTop: 8 },
   panel: { flex: 1, overflow: 'hidden', backgroundColor: roles.panel, borderTopLeftRadius: 40 },
 });

@@ -48,7 +48,7 @@ export function ListButtons({ data, callbackAction, ListFooterComponent }: ListB
 }
 
 const styles = StyleSheet.create({
-  list: { gap: 16, paddingHorizontal: 20, paddingTop: 28, paddingBottom: 32 },
+  list: { gap: 16, paddingHorizontal: 20, paddingTop: 20, paddingBottom: 32 },
   card: { gap: 12 },
   title: { flex: 1 },
 });

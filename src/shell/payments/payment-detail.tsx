@@ -125,6 +125,7 @@ export function PaymentDetail<Kind extends PaymentKind>(props: PaymentDetailProp
             <Button
               text="Añadir método de pago"
               variant="outlined"
+              caseType="Capitalize"
               onPress={press(() =>
                 navigateToAgregarMetodoPago({ headerTitle: CARD_FORM_TITLES[kind] }),
               )}

@@ -27,6 +27,6 @@ export function ScreenTitle({ title, text, children }: ScreenTitleProps) {
 }
 
 const styles = StyleSheet.create({
-  head: { flexShrink: 1, paddingLeft: 25, paddingRight: 20, gap: 6 },
+  head: { flexShrink: 1, paddingHorizontal: 20, gap: 6 },
   white: { color: roles.onColour },
 });

@@ -123,5 +123,5 @@ export function ChangeForm({ title, authorization, branches, onContinue }: Chang
 }
 
 const styles = StyleSheet.create({
-  form: { gap: 20, paddingHorizontal: 20, paddingVertical: 32 },
+  form: { gap: 20, paddingHorizontal: 20, paddingVertical: 24 },
 });

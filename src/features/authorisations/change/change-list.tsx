@@ -98,6 +98,6 @@ export function ChangeList({ all, patient, onExtend }: ChangeListProps) {
 }
 
 const styles = StyleSheet.create({
-  header: { gap: 16, paddingTop: 32, paddingBottom: 8 },
+  header: { gap: 16, paddingTop: 24, paddingBottom: 8 },
   message: { padding: 20 },
 });

@@ -71,5 +71,5 @@ export function ContactForm({ initial, button, onSend }: ContactFormProps) {
 }
 
 const styles = StyleSheet.create({
-  form: { gap: 20, paddingHorizontal: 20, paddingVertical: 32 },
+  form: { gap: 20, paddingHorizontal: 20, paddingVertical: 24 },
 });

@@ -144,7 +144,7 @@ function Details({ service, patient }: ServiceProps) {
 }
 
 const styles = StyleSheet.create({
-  header: { gap: 4, paddingTop: 32, paddingBottom: 8 },
+  header: { gap: 4, paddingTop: 24, paddingBottom: 8 },
   card: { marginVertical: 8 },
   content: { gap: 12, padding: 20 },
   row: {

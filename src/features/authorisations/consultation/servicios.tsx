@@ -130,4 +130,4 @@ function SearchField({ onSearch }: { onSearch: (text: string) => void }) {
   );
 }
 
-const styles = StyleSheet.create({ header: { gap: 16, paddingTop: 32, paddingBottom: 8 } });
+const styles = StyleSheet.create({ header: { gap: 16, paddingTop: 24, paddingBottom: 8 } });

@@ -102,5 +102,5 @@ export function ContactForm({ draft, initial }: ContactFormProps) {
 }
 
 const styles = StyleSheet.create({
-  form: { gap: 20, paddingHorizontal: 20, paddingVertical: 32 },
+  form: { gap: 20, paddingHorizontal: 20, paddingVertical: 24 },
 });

@@ -169,5 +169,5 @@ export function RequestForm({ options, isDirect, patient, saved, ...props }: Req
 }
 
 const styles = StyleSheet.create({
-  form: { gap: 20, paddingHorizontal: 20, paddingVertical: 32 },
+  form: { gap: 20, paddingHorizontal: 20, paddingVertical: 24 },
 });

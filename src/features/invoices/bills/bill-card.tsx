@@ -48,14 +48,7 @@ export function BillCard({ bill, position, numContrato, onChoose, onDownload }: 
         {LINES.map(([label, field]) => (
           <Fact key={field} beside label={label} value={bill[field]} />
         ))}
-        <Fact
-          beside
-          label="Valor"
-          value={formatMoney(bill.valorPeriodo)}
-          variant="h3"
-          bold
-          style={styles.amount}
-        />
+        <Fact beside label="Valor" value={formatMoney(bill.valorPeriodo)} variant="h3" bold />
         {onDownload && (
           <>
             <Divider />
@@ -76,6 +69,5 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
     gap: 8,
   },
-  amount: { alignItems: 'center' },
   state: { paddingHorizontal: 10, paddingVertical: 4, borderRadius: 4, overflow: 'hidden' },
 });

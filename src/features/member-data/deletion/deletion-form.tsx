@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { showUntilGone } from '@/core/bottom-sheet-store';
 import { GlobalData } from '@/core/global-data';
 import { Button } from '@/kit/button/button';
+import { filledWith } from '@/kit/button/button-styles';
 import { useTheme } from '@/kit/context/quorvane-context';
 import { Divider } from '@/kit/divider/divider';
 import { Select } from '@/kit/select/select';
@@ -17,7 +18,7 @@ import { OtherReason, otherReasonError } from './other-reason';
 const OTHER = 'Otro motivo';
 
 export function DeletionForm({ reasons }: { reasons: string[] }) {
-  const { semanticColors } = useTheme().colors;
+  const { error } = useTheme().colors.semanticColors;
   const [motivo, setMotivo] = useState<string>();
   const [otroMotivo, setOtroMotivo] = useState('');
   const canDelete = motivo !== undefined && (motivo !== OTHER || !otherReasonError(otroMotivo));
@@ -59,12 +60,7 @@ export function DeletionForm({ reasons }: { reasons: string[] }) {
       <Button
         text="Eliminar"
         disabled={!canDelete}
-        style={
-          canDelete && {
-            backgroundColor: semanticColors.error,
-            borderColor: semanticColors.error,
-          }
-        }
+        style={canDelete && filledWith(error)}
         onPress={(event) => {
           // Without a connection the choice is cleared: the member decides anew when he comes back.
           if (!ObserverConnection.isConnected) setMotivo(undefined);

@@ -78,7 +78,6 @@ export function ChangeCard({ request }: { request: ChangeRequest }) {
           boldLabel
           label="Estado"
           value={name && <Tag text={name} bold style={look} />}
-          style={styles.state}
         />
         <Fact beside boldLabel label="Fecha" value={request.fechaNovedadEdit} />
         <Fact beside boldLabel label="Reimprimir carné" value={isDone ? 'Si' : 'No'} />
@@ -92,7 +91,6 @@ const styles = StyleSheet.create({
   change: { gap: 4 },
   value: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   text: { flex: 1 },
-  state: { alignItems: 'center' },
   details: { gap: 8, marginBottom: 24 },
   reason: { gap: 8 },
 });

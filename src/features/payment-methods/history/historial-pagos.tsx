@@ -108,6 +108,6 @@ function PaymentCard({ payment }: { payment: HistoricoPagoCuota }) {
 }
 
 const styles = StyleSheet.create({
-  list: { gap: 16, padding: 20, paddingTop: 32 },
+  list: { gap: 16, padding: 20, paddingTop: 24 },
   card: { gap: 12, padding: 20 },
 });

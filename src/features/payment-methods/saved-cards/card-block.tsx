@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { GlobalData } from '@/core/global-data';
 import { Button } from '@/kit/button/button';
+import { filledWith } from '@/kit/button/button-styles';
 import { useTheme } from '@/kit/context/quorvane-context';
 import { Divider } from '@/kit/divider/divider';
 import { Fact } from '@/kit/fact/fact';
@@ -65,7 +66,7 @@ export function CardBlock(context: CardContext) {
             aria-label={`${BTN_DELETE_CARD}, ${ofCard}`}
             caseType="noChange"
             endIcon={icon('Trash')}
-            style={{ backgroundColor: error }}
+            style={filledWith(error)}
             onPress={press(remove)}
           />
         )}

@@ -71,6 +71,7 @@ export function ChangesCard({ cards, onConfirm }: ChangesCardProps) {
         <Button text="Cancelar" variant="outlined" onPress={close} />
         <Button
           text={GlobalData.StringConstants.MSG_BTN_CHANGES_CARD}
+          caseType="Capitalize"
           disabled={!chosen}
           onPress={press(confirm)}
         />

@@ -48,7 +48,7 @@ export function ChoosePlans({ title, plans, cards, onConfirm }: ChoosePlansProps
         <ScrollView nestedScrollEnabled style={{ maxHeight: height / 2 }}>
           <CheckboxGroup value={chosen.map(({ plan }) => keyOf(plan))} style={styles.plans}>
             {plans.map((plan) => (
-              <Card key={keyOf(plan)}>
+              <Card key={keyOf(plan)} style={styles.card}>
                 <CardContent style={styles.plan}>
                   <Checkbox
                     label={formatPlanName(plan.nombrePlan)}
@@ -90,6 +90,8 @@ function PaidAlready({
 
 const styles = StyleSheet.create({
   plans: { gap: 8 },
+  // The list would cut off its cards' shadows.
+  card: { elevation: 0, shadowOpacity: 0 },
   plan: { gap: 8, padding: 16 },
   paid: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   brand: { width: 40, height: 26, resizeMode: 'contain' },
