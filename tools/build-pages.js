@@ -43,6 +43,4 @@ function readText(file) {
   }
 }
 
-if (require.main === module) buildPages();
-
 module.exports = { buildPages, pageText };

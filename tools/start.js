@@ -1,10 +1,9 @@
-const { execFileSync } = require('node:child_process');
-const { join } = require('node:path');
+const { buildPages } = require('./build-pages');
 const { startServers } = require('./servers');
 
 async function main() {
   console.log('Starting the sandbox and the application …');
-  execFileSync(process.execPath, [join(__dirname, 'build-pages.js')], { stdio: 'inherit' });
+  buildPages();
   const { children, ADDRESSES } = await startServers(process.env.BUILT_PAGE);
   console.log(`
   The application   ${ADDRESSES.application}

@@ -2,6 +2,7 @@
 // `npm test -- journeys e2e/checkout.spec.ts` only the named files of a step.
 const { spawn } = require('node:child_process');
 const { join } = require('node:path');
+const { buildPages } = require('./build-pages');
 const { sandboxSettings } = require('./build-settings');
 const { chromiumPath } = require('./chromium');
 
@@ -53,7 +54,7 @@ async function main() {
     env.CHROMIUM_PATH = chromiumPath();
     env.BUILT_PAGE = built;
   }
-  await run(['node', 'tools/build-pages.js'], env);
+  buildPages();
   for (const name of names) {
     const started = Date.now();
     console.log(`\n── ${name}`);
