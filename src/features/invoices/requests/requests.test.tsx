@@ -174,7 +174,8 @@ describe('a new contract', () => {
     await choose('Compañía', 'BRIMORA');
     await choose('Tipo de solicitud', 'Plan pleno');
     await choose('Compañía', 'OVELIA');
-    expect(screen.queryByDisplayValue('Plan pleno')).toBeNull();
+    const type = screen.getByRole('combobox', { name: 'Tipo de solicitud' });
+    expect(type).not.toHaveAccessibilityValue({ text: 'Plan pleno' });
     await choose('Tipo de solicitud', 'Plan integral');
     await fill('4567', '90000');
     await shows('4567');
