@@ -1,7 +1,6 @@
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { convertFirstUpperAndLowerCase } from '@/core/names';
 import { Button } from '@/kit/button/button';
-import { useTextScale } from '@/kit/text/text-scale';
 import { Container } from '@/shell/container/container';
 import { PickedField } from '@/shell/forms/picked-field';
 import { goToHome } from '@/shell/navigation';
@@ -23,22 +22,17 @@ const PLACES: PlaceForm = {
   leave: goToHome,
 };
 
-/** In points at normal text size; with less, the introduction breaks by itself. */
-const ROOM_FOR_BREAK = 350;
-
 /** Asks where the member looks for an office. */
 export function InicioDirectorioOficinas() {
   const { departamento, ciudad, servicio, errors, onSelect, chooseService, search } =
     useInicioDirectorio();
-  const room = useWindowDimensions().width / useTextScale();
-  // In a single line, the last word would run into the back button.
-  const end = room < ROOM_FOR_BREAK ? ' nacional.' : '\nnacional.';
   return (
     <Container
       subHeader={
         <ScreenTitle
           title="Directorio de oficinas"
-          text={`Consulta nuestro directorio de oficinas a nivel${end}`}
+          // In a single line, the last word would run into the back button.
+          text={'Consulta nuestro directorio de oficinas a nivel\nnacional.'}
         />
       }
       isButtom

@@ -53,7 +53,7 @@ export async function run(work: Work, leave?: () => void): Promise<void> {
   const end = async () => {
     try {
       await work();
-      // The member would wait anew with each press before that.
+      // Before that, a further press would ask for the sheet anew, and the member wait for longer.
       await untilSheetShows();
     } catch (error) {
       const isOwed = goesOn() || isAboutOrder(error);
