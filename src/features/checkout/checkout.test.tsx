@@ -1,7 +1,10 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import dayjs from 'dayjs';
+import { AppState, type AppStateStatus } from 'react-native';
+import { GlobalData } from '@/core/global-data';
 import { getValueFromAsyncStorage, setValueFromAsyncStorage } from '@/core/stored-values';
+import { inactivityLimit, watchAbsence } from '@/root/inactivity';
 import { exitUserfromApp } from '@/root/logout';
 import { recaudoConcepto } from '@/services/collection';
 import type { Pagador } from '@/services/collection-records';
@@ -715,5 +718,61 @@ describe('the notice for a member who closes the application before he sees the 
     openResult();
     await shows('Pago exitoso');
     await noticesAreGone();
+  });
+
+  describe('stays when the result comes on a locked phone', () => {
+    const { currentState } = AppState;
+    const turn = (state: AppStateStatus) => {
+      Object.assign(AppState, { currentState: state });
+      const { calls } = jest.mocked(AppState.addEventListener).mock;
+      for (const [event, listener] of calls) if (event === 'change') listener(state);
+    };
+    /** Longer than a result has to show until it counts as seen. */
+    const aMoment = () => new Promise((resolve) => setTimeout(resolve, 2000));
+
+    beforeEach(async () => {
+      await paid();
+      useAuthStore.setState({ userLoggin: true });
+      const answer = await holdBack('transaction/state');
+      jest.spyOn(AppState, 'addEventListener');
+      openResult();
+      watchAbsence();
+      await waitFor(async () => expect(await notices()).toHaveLength(1));
+      turn('background');
+      await answer();
+      await shows('Pago exitoso');
+      await aMoment();
+      expect(await notices()).toHaveLength(1);
+    });
+    afterEach(() => Object.assign(AppState, { currentState }));
+
+    test('and goes when he unlocks it in time', async () => {
+      turn('active');
+      await noticesAreGone();
+      expect(screen.queryByText('No pudimos confirmar tu pago')).toBeNull();
+    });
+
+    test.each([
+      ['his session is over by then', 1, 'Sesión expirada', 'Aceptar'],
+      ['a warning covers it until he logs out', -5000, '¿Sigues ahí?', 'Cerrar sesión'],
+    ])('and is told when %s', async (_, beyondLimit, title, button) => {
+      const getItem = jest.mocked(AsyncStorage.getItem);
+      const read = getItem.getMockImplementation();
+      getItem.mockImplementation(async (key) => {
+        // On a phone the logout needs a moment before it ends the session.
+        if (key === 'isDeletingAccount') await new Promise((resolve) => setTimeout(resolve, 500));
+        return read?.(key) ?? null;
+      });
+      GlobalData.setItem('timeWhenBackground', Date.now() - inactivityLimit() - beyondLimit);
+      turn('active');
+      await shows(title);
+      await aMoment();
+      await press(button);
+      await waitFor(() => expect(useAuthStore.getState().userLoggin).toBe(false));
+      resetStackAndNavigate('Microfront');
+      await shows('No pudimos confirmar tu pago');
+      await press('Aceptar');
+      await noticesAreGone();
+    });
   });
 });

@@ -1,10 +1,14 @@
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
+import { AppState } from 'react-native';
+import { topInterruption, useBottomSheetStore } from '@/core/bottom-sheet-store';
 import { followSession } from '@/core/current-session';
 import type { PagoInfo } from '@/services/payment-context';
 import { type KeptNotice, keepNotice } from '@/session/unanswered-orders';
 import { navigationRef } from '@/shell/navigation';
 import { tellKept } from '@/shell/screen/order';
 import { unconfirmedPayment } from './advice';
+
+const SEEING_MS = 1000;
 
 let last: Promise<KeptNotice> | undefined;
 
@@ -15,6 +19,34 @@ export function keepUnconfirmed(pagoInfo: PagoInfo): Promise<KeptNotice> {
   keeping.then(async () => (await before)?.forget());
   last = keeping;
   return keeping;
+}
+
+const isInFront = () =>
+  AppState.currentState !== 'background' && AppState.currentState !== 'inactive';
+
+/**
+ * True from when the member has had the result before him for a second, on a phone in use and with no
+ * notice over it. Less says nothing: when he unlocks his phone, the session may turn out to be over.
+ */
+export function useIsSeen(isShown: boolean): boolean {
+  const [isSeen, setIsSeen] = useState(false);
+  useEffect(() => {
+    if (!isShown || isSeen) return;
+    let timer: ReturnType<typeof setTimeout> | undefined;
+    const look = () => {
+      clearTimeout(timer);
+      if (isInFront() && !topInterruption()) timer = setTimeout(() => setIsSeen(true), SEEING_MS);
+    };
+    const subscription = AppState.addEventListener('change', look);
+    const stop = useBottomSheetStore.subscribe(look);
+    look();
+    return () => {
+      clearTimeout(timer);
+      subscription.remove();
+      stop();
+    };
+  }, [isShown, isSeen]);
+  return isSeen;
 }
 
 /**

@@ -13,7 +13,7 @@ import { useDrawnEvent } from '@/shell/screen/use-drawn-event';
 import { useScreenData } from '@/shell/screen/use-screen-data';
 import { withParams } from '@/shell/screen/with-params';
 import { adviceBeforePayingAgain } from '../advice';
-import { useUnconfirmedPayment } from '../use-unconfirmed-payment';
+import { useIsSeen, useUnconfirmedPayment } from '../use-unconfirmed-payment';
 import { downloadReceipt } from './receipt';
 import { ResultDetails } from './result-details';
 import { readTransaction, type Transaction } from './transaction';
@@ -60,7 +60,7 @@ function Result(params: ResultParams) {
     },
   });
 
-  useUnconfirmedPayment(pagoInfo, transaction.data === undefined);
+  useUnconfirmedPayment(pagoInfo, !useIsSeen(transaction.data !== undefined));
 
   function finish() {
     forgetChoice('DatosPagadorPse');
