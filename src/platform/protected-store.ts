@@ -6,6 +6,8 @@ import { readSecret, removeSecret, writeSecret } from './secrets';
  */
 
 const known = new Map<string, string | null>();
+/** Android deciphers slowly and one entry after the other: who asks meanwhile waits for the same reading. */
+const underWay = new Map<string, Promise<string | null>>();
 let lastChange: Promise<unknown> = Promise.resolve();
 
 /** The phone's store finishes writes in any order. One change at a time keeps it equal to `known`. */
@@ -29,13 +31,21 @@ async function readOrRemove(key: string): Promise<string | null> {
   }
 }
 
+async function read(key: string): Promise<string | null> {
+  await lastChange;
+  const stored = await readOrRemove(key);
+  // What was written or removed meanwhile counts.
+  if (!known.has(key)) known.set(key, stored);
+  underWay.delete(key);
+  return known.get(key) ?? null;
+}
+
 export async function getProtected(key: string): Promise<string | null> {
   const value = known.get(key);
   if (value !== undefined) return value;
-  await lastChange;
-  const stored = await readOrRemove(key);
-  if (!known.has(key)) known.set(key, stored);
-  return known.get(key) ?? null;
+  const reading = underWay.get(key) ?? read(key);
+  underWay.set(key, reading);
+  return reading;
 }
 
 /** An empty text is kept as no entry: a phone's credential store refuses it. */

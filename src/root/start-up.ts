@@ -9,6 +9,7 @@ import {
   removeValueFromAsyncStorage,
 } from '@/core/stored-values';
 import { device } from '@/platform/device';
+import { getProtected } from '@/platform/protected-store';
 import { reloadStringConstantsService } from '@/services/remote-lists';
 import { getTokenST, storedTicket } from '@/services/tickets';
 import { deleteTgtAndPrivateToken } from '@/services/tokens';
@@ -105,6 +106,8 @@ async function firstPage(): Promise<PageKey | undefined> {
  * member has done since it began is not undone.
  */
 export async function initLoger(): Promise<void> {
+  // The first requests need them, and Android takes its time to decipher them.
+  for (const credential of ['ticket_tgt', 'access_token', 'ticket_st']) getProtected(credential);
   await lastLogout();
   // The application was closed before it had forgotten a member whose account is deleted.
   if (await isDeletingAccount()) await exitUserfromApp();

@@ -70,22 +70,30 @@ export const endDebit = (contract: DebitedContract, seen: DomiciliacionContrato)
     await stopDebit(contract, found);
   });
 
-/** Has a card pay the contract from now on. Answers nothing when it does, else the reason against it. */
-async function tryCard(contract: DebitedContract, terms: DebitTerms): Promise<string | undefined> {
-  const code = await confirming(async () =>
-    inscribirTarjeta(contract, terms, await signedInPayer()),
-  );
+/**
+ * Has a card pay the contract from now on. Answers nothing when it does, else the reason against it. The
+ * service writes to `mail`; without it, to the address that the member has signed in with.
+ */
+async function tryCard(
+  contract: DebitedContract,
+  terms: DebitTerms,
+  mail?: string,
+): Promise<string | undefined> {
+  const code = await confirming(async () => {
+    const payer = await signedInPayer();
+    return inscribirTarjeta(contract, terms, { ...payer, email: mail || payer.email });
+  });
   return code === DONE ? undefined : code || 'unanswered';
 }
 
 /** The card pays the contract from now on, or else what has paid it so far goes on. */
-export const changeDebit = (contract: DebitedContract, terms: DebitTerms) =>
+export const changeDebit = (contract: DebitedContract, terms: DebitTerms, mail?: string) =>
   changingDebit(async () => {
     const former = await consultarDomiciliacion(contract);
     if (former) await stopDebit(contract, former);
-    const obstacle = await tryCard(contract, terms);
+    const obstacle = await tryCard(contract, terms, mail);
     if (!obstacle) return;
-    const isLost = former && (await tryCard(contract, former));
+    const isLost = former && (await tryCard(contract, former, mail));
     if (obstacle === MONTHLY_DEBIT) throw new Refusal(ModalsData('Info', 'monthlyDebit'));
     throw isLost ? new Refusal(lostDebit()) : new Error('El débito no quedó inscrito');
   });
@@ -94,7 +102,8 @@ export const changeDebit = (contract: DebitedContract, terms: DebitTerms) =>
 export async function resumeDebit(
   contract: DebitedContract,
   former: DomiciliacionContrato,
+  mail?: string,
 ): Promise<void> {
-  const goesOn = (await lookAgain(contract)) || !(await tryCard(contract, former));
+  const goesOn = (await lookAgain(contract)) || !(await tryCard(contract, former, mail));
   if (!goesOn) throw new Refusal(lostDebit());
 }

@@ -11,7 +11,7 @@ import { signedInPayer } from '@/session/payer-and-header';
 import { desactivarDomiciliacion, selectedContract } from '../debit';
 import { changingDebit, resumeDebit } from '../debit-changes';
 import { consultarTarjetas } from '../saved-cards';
-import { isPrincipal, selectFlagPrincipal } from './card-changes';
+import { debitMail, isPrincipal, selectFlagPrincipal } from './card-changes';
 
 /** A contract with what pays it. */
 type Paid = DebitedContract & { domiciliacion: DomiciliacionContrato };
@@ -33,6 +33,7 @@ const isGone = ({ idMetodoPago }: MetodoPagoRecord) =>
 /** Ends what the card pays, then the card itself. One that can't be deleted goes on paying. */
 async function deleteCard(card: MetodoPagoRecord, paid: readonly Paid[]): Promise<void> {
   const { numDoc, tipoDoc, direccionIp } = await signedInPayer();
+  const mail = paid.length > 0 ? await debitMail() : undefined;
   // A failure here doesn't matter: the service ends what a deleted card still pays.
   for (const { domiciliacion } of paid) await desactivarDomiciliacion(domiciliacion.idDomicMetPago);
   try {
@@ -45,7 +46,7 @@ async function deleteCard(card: MetodoPagoRecord, paid: readonly Paid[]): Promis
   } catch (error) {
     if (await isGone(card)) return;
     const resumed = await Promise.allSettled(
-      paid.map((plan) => resumeDebit(plan, plan.domiciliacion)),
+      paid.map((plan) => resumeDebit(plan, plan.domiciliacion, mail)),
     );
     const lost = resumed.find((one) => one.status === 'rejected');
     throw lost ? lost.reason : error;

@@ -211,6 +211,33 @@ test('a plan that another card pays moves only after a question', async () => {
   expect(await requestsTo(BEGUN)).toHaveLength(1);
 });
 
+const NO_CONTACT = { match: 'contactInformation', do: 'status', status: 500 };
+
+test.each([
+  ['his contact data know', [], 'elena.morales@correo.test'],
+  ['his contract knows, if they know none', [NO_CONTACT], 'contrato@correo.test'],
+])('a login without an address: a debit has the one that %s', async (_, rules, mail) => {
+  await signIn('10100001');
+  const persona = (await storedPerson()) as PersonaRecord;
+  delete persona.datosBasicosGenericos.mail;
+  await setValueFromAsyncStorage('persona', persona);
+  const contract = ObserverContracts.contractSelected;
+  await ObserverContracts.notify({ ...contract, email: 'contrato@correo.test' });
+  for (const rule of rules) await steer({ rule });
+  show();
+  await press(/^Agregar pago automático, tarjeta VISA/);
+  await tick(/contrato 200300-1/);
+  await press('Guardar');
+  await press('Aceptar');
+  await shows('Cambio exitoso.');
+  const [{ payload }] = await requestsTo(BEGUN);
+  expect(payload.requestInscribeDomiciliacion.correoElectronico).toBe(mail);
+  // Between the old debit and the new one nothing else is asked for.
+  const paths = (await requestsTo('')).map(({ path }) => path);
+  const ended = paths.findIndex((path) => path.includes(ENDED));
+  expect(paths[ended + 1]).toContain(BEGUN);
+});
+
 test.each([
   ['a beneficiary', '10100002', 'Sin Permisos'],
   ['a contract that has ended', '10100012', /No hay contrato activo|inactivo/i],
