@@ -250,8 +250,14 @@ describe('around the page', () => {
       false,
     );
     expect(await opened('notifyModal', { modalInfo: { ...modalInfo, use: 'x' } })).toBe(false);
-    const btns = [{ text: 'Listo', onPressEventKey: 'done' }];
-    expect(await opened('openBottomSheetWebView', { url: 'https://x.co', btns })).toBe(true);
+    for (const disabled of [false, true]) {
+      const page = {
+        url: 'https://x.co',
+        btns: [{ text: 'Listo', onPressEventKey: 'done', disabled }],
+      };
+      expect(await opened('openBottomSheetWebView', page)).toBe(true);
+      expect(sheet().closeInOverlay).toBe(disabled);
+    }
     const offer = { check: true, ...elena, password: PASSWORD };
     expect(await opened('openBottomSheetActiveBiometrics', offer, 4299)).toBe(false);
     act(() => jest.advanceTimersByTime(1));

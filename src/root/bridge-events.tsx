@@ -151,7 +151,8 @@ const shell: Record<string, BridgeEvent> = {
     if (typeof url !== 'string') throw new Error('Falta la dirección');
     const buttons = readButtons(btns);
     const sheet = <PageSheet url={url} buttons={buttons} callerKey={callerKey} />;
-    useBottomSheetStore.getState().openBottomSheet(sheet, buttons.length === 0);
+    const hasWayOut = buttons.some(({ disabled }) => !disabled);
+    useBottomSheetStore.getState().openBottomSheet(sheet, !hasWayOut);
   },
   openBottomSheetActiveBiometrics: (offer: BiometricOffer) => offerBiometricLogin(offer),
   navigate: (target?: Target) => {

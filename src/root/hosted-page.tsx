@@ -58,7 +58,11 @@ export function HostedPage(props: HostedPageProps) {
       onAddressChange={page.onAddressChange}
       onFail={page.onFail}
       onEnded={() => MicrofrontEvents.reload(hostKey)}
-      phone={{ bounces: false, showsVerticalScrollIndicator: false }}
+      phone={{
+        bounces: false,
+        showsVerticalScrollIndicator: false,
+        androidLayerType: hostKey === 'MAIN' ? 'hardware' : undefined,
+      }}
     />
   );
 }

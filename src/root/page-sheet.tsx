@@ -1,21 +1,35 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Button, type ButtonProps, ButtonVariants } from '@/kit/button/button';
+import { ButtonSize } from '@/kit/button/button-styles';
+import { CaseTypes } from '@/kit/text/case-types';
 import { WebView } from '@/platform/web-view';
 import { useCloseSheet } from '@/shell/sheet-closing';
 import { type HostKey, MicrofrontEvents } from '@/web-apps/bridge';
 
-interface PageSheetButton extends Pick<ButtonProps, 'text' | 'variant'> {
+type Drawn = 'text' | 'variant' | 'caseType' | 'disabled' | 'size';
+
+interface PageSheetButton extends Pick<ButtonProps, Drawn> {
   /** The notice that the page hears when the button is pressed. */
   onPressEventKey: string;
 }
+
+const oneOf = <Name extends string>(names: Record<Name, Name>, sent: unknown) =>
+  Object.values<Name>(names).find((name) => name === sent);
 
 /** Only what can be drawn: a page may send anything. */
 export const readButtons = (sent: unknown): PageSheetButton[] =>
   Array.isArray(sent)
     ? sent.flatMap((button) => {
-        const { text, variant, onPressEventKey } = Object(button);
+        const { text, variant, caseType, disabled, size, onPressEventKey } = Object(button);
         if (typeof text !== 'string') return [];
-        return { text, variant: ButtonVariants[variant as ButtonVariants], onPressEventKey };
+        return {
+          text,
+          variant: oneOf(ButtonVariants, variant),
+          caseType: oneOf(CaseTypes, caseType),
+          disabled: disabled === true,
+          size: oneOf(ButtonSize, size),
+          onPressEventKey,
+        };
       })
     : [];
 

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { limpiarNombre } from '@/core/names';
+import { getCaseType } from '@/kit/text/case-types';
 import type { ShownPerson } from '@/session/signed-in-person';
 import { openPrivatePath } from '@/shell/navigation';
 import { PageTitle } from '@/shell/screen/page-title';
@@ -33,7 +34,7 @@ export const patientName = ({ userName }: UserSel) => limpiarNombre(userName) ||
 export function PatientTitle({ title, patient }: { title: string; patient: UserSel }) {
   const user = {
     name: patientName(patient),
-    relationship: patient.userRelation,
+    relationship: getCaseType(patient.userRelation, 'Title Case'),
     document: [patient.documentType, patient.documentNumber].filter(Boolean).join(' '),
   };
   return (

@@ -28,6 +28,7 @@ export function InicioSeguroViaje() {
   return (
     <DataScreen
       from={menu}
+      empty={null}
       subHeader={
         <ScreenTitle
           title={texts.TITLE_TRAMITES_CERTIFICADOS}

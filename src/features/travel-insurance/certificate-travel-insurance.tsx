@@ -36,7 +36,7 @@ export function CertificateTravelInsurance() {
   return (
     <DataScreen
       from={travellers}
-      empty="Sin datos"
+      empty={null}
       subHeader={
         <ScreenTitle
           title={TITLE_CERTIFICADO_SEGURO_VIAJE}
@@ -54,6 +54,7 @@ export function CertificateTravelInsurance() {
 const SPANISH_ONLY: string[] = [LANGUAGES[0]];
 
 function CertificateForm({ people }: { people: readonly ContractBeneficiary[] }) {
+  const shown = usePortraits(people);
   const { chosen, isChosen, toggle, clear } = useChosen(people);
   const [ticked, setTicked] = useState<string[] | undefined>(SPANISH_ONLY);
   const languages = LANGUAGES.filter((language) => ticked?.includes(language));
@@ -84,23 +85,29 @@ function CertificateForm({ people }: { people: readonly ContractBeneficiary[] })
       <Text variant="h4" bold role="heading">
         Selecciona las personas que van a viajar:
       </Text>
-      {usePortraits(people).map((person) => (
-        <PersonCard
-          key={keyOf(person)}
-          person={person}
-          withCheckBox
-          checked={isChosen(person)}
-          onPressCheckbox={() => toggle(person)}
-        />
-      ))}
-      <Text>
-        Selecciona el <Text bold>idioma</Text> del certificado
-      </Text>
-      <CheckboxGroup value={ticked} onChange={setTicked}>
-        <Checkbox label="Español" value={LANGUAGES[0]} />
-        <Checkbox label="Inglés" value={LANGUAGES[1]} />
-      </CheckboxGroup>
-      <Button text="Generar" onPress={press(generate)} />
+      {people.length === 0 ? (
+        <Text align="center">Sin datos</Text>
+      ) : (
+        <>
+          {shown.map((person) => (
+            <PersonCard
+              key={keyOf(person)}
+              person={person}
+              withCheckBox
+              checked={isChosen(person)}
+              onPressCheckbox={() => toggle(person)}
+            />
+          ))}
+          <Text>
+            Selecciona el <Text bold>idioma</Text> del certificado
+          </Text>
+          <CheckboxGroup value={ticked} onChange={setTicked}>
+            <Checkbox label="Español" value={LANGUAGES[0]} />
+            <Checkbox label="Inglés" value={LANGUAGES[1]} />
+          </CheckboxGroup>
+          <Button text="Generar" onPress={press(generate)} />
+        </>
+      )}
     </View>
   );
 }

@@ -1,6 +1,8 @@
+import { namesTable } from '../theme/names-table';
 import { roles, type Theme } from '../theme/theme';
 
-export type ButtonSize = 'Little' | 'Medium' | 'Big';
+export const ButtonSize = namesTable('Little', 'Medium', 'Big');
+export type ButtonSize = keyof typeof ButtonSize;
 
 function base({ spacing, sizes }: Theme, size: ButtonSize) {
   return {

@@ -19,11 +19,12 @@ const EARLIEST_DAYS_AGO = 366;
 interface DayFieldsProps {
   range: DayRange;
   errors: Partial<DayRange>;
+  required?: boolean;
   onPress: (day: keyof DayRange) => void;
 }
 
 /** The two days of a filter; a press on one is answered with the calendar. */
-export function DayFields({ range, errors, onPress }: DayFieldsProps) {
+export function DayFields({ range, errors, required, onPress }: DayFieldsProps) {
   const field = [styles.field, { flexBasis: NARROWEST_FIELD * useTextScale() }];
   return (
     <View style={styles.fields}>
@@ -34,6 +35,7 @@ export function DayFields({ range, errors, onPress }: DayFieldsProps) {
             placeholder={placeholder}
             value={range[day]}
             errorText={errors[day]}
+            required={required}
             icon="Calendar"
             onPress={() => onPress(day)}
           />

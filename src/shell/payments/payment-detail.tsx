@@ -36,6 +36,8 @@ interface PaymentDetailProps<Kind extends PaymentKind> {
   methodLabel?: string;
   /** An offer for members who pay by card. */
   cardOffer?: ReactNode;
+  /** Hears of each press on "Continuar", also while the member hasn't chosen how he pays. */
+  onContinue?: () => void;
   /** Runs before the checkout opens. It may refuse, and so may the member, who then stays. */
   beforeCheckout?: (
     method: MetodoPagoOption,
@@ -77,6 +79,7 @@ export function PaymentDetail<Kind extends PaymentKind>(props: PaymentDetailProp
   }
 
   async function proceed() {
+    props.onContinue?.();
     setAsked(true);
     if (!method) return;
     // Before any wait: the order is for the contract seen now.

@@ -17,18 +17,18 @@ export interface Loadable<Data> {
 
 export interface LoadedProps<Data> {
   from: Loadable<Data>;
-  /** What the member reads when there is nothing. */
-  empty?: string;
+  /** What the member reads when there is nothing. Null: the content also shows an empty list. */
+  empty?: string | null;
   children: (data: NonNullable<Data>) => ReactNode;
 }
 
-const isNothing = (data: unknown) => data == null || (Array.isArray(data) && data.length === 0);
+const NOTHING = 'No hay resultados';
 
 /**
  * Shows loading, failed, nothing there, or the content. While an alert tells of the failure, nothing shows
  * here: the next press closes the alert and mostly leads away, so a button would be useless.
  */
-export function Loaded<Data>({ from, empty = 'No hay resultados', children }: LoadedProps<Data>) {
+export function Loaded<Data>({ from, empty = NOTHING, children }: LoadedProps<Data>) {
   const hasAlert = useAlertStore(({ show }) => show);
   if (from.status === 'pending') {
     return (
@@ -45,8 +45,10 @@ export function Loaded<Data>({ from, empty = 'No hay resultados', children }: Lo
       </Message>
     );
   }
-  if (isNothing(from.data)) return <Message text={empty} />;
-  return children(from.data as NonNullable<Data>);
+  const { data } = from;
+  const isEmptyList = Array.isArray(data) && data.length === 0;
+  if (data == null || (isEmptyList && empty !== null)) return <Message text={empty ?? NOTHING} />;
+  return children(data);
 }
 
 function Message({ text, children }: { text: string; children?: ReactNode }) {

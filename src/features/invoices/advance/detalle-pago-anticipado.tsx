@@ -9,7 +9,7 @@ import { withParams } from '@/shell/screen/with-params';
 import { useCurrentContract } from '@/shell/use-current-contract';
 import { advanceOrder } from './advance-payment';
 
-async function reportPayment(): Promise<undefined> {
+async function report(): Promise<void> {
   const { tipoIdentificacion, numIdentificacion } = await signedInDocument();
   reportFirebaseEvent(FIREBASE_EVENTS.CONTINUE_ADVANCE_PAYMENT, {
     description: 'Usuario continuó con pago anticipado',
@@ -30,7 +30,7 @@ function PayAdvance({ pagoInfo: { datosAdicionales } }: PaymentStartParams<'adva
         />
       }
       order={() => advanceOrder(datosAdicionales)}
-      beforeCheckout={reportPayment}
+      onContinue={() => void report().catch(() => {})}
     />
   );
 }

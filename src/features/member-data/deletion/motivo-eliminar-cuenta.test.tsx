@@ -101,7 +101,7 @@ test('a reason comes first, in ten to a hundred letters when it is an own one', 
   await choose('Otro motivo');
   const field = screen.getByLabelText('Ingresa el motivo');
   for (const [text, message] of [
-    ['muy corto ', 'El mensaje debe contener mínimo 10 caracteres.'],
+    ['muy corto', 'El mensaje debe contener mínimo 10 caracteres.'],
     ['x'.repeat(101), /El número de caracteres es mayor al permitido/],
   ] as const) {
     fireEvent.changeText(field, text);

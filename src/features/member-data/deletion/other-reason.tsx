@@ -7,7 +7,7 @@ import { Input } from '@/kit/text-input/text-input';
 const LONGEST = 100;
 
 export const otherReasonError = (text: string) =>
-  Validator.validate(text.trim(), { maxlength: LONGEST, minlengthTextNew: 10 }).errorMessage;
+  Validator.validate(text, { maxlength: LONGEST, minlengthTextNew: 10 }).errorMessage;
 
 interface OtherReasonProps {
   value: string;

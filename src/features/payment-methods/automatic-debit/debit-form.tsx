@@ -79,6 +79,7 @@ export function DebitForm(props: DebitFormProps) {
             cardNumber={card.numMetodo}
             entitie={card.nombreFranquicia}
             isChecked={card.idMetodoPago}
+            isGrouped
             textCheckox="Tarjeta inscrita para pagos automáticos"
             onPressPreferred={() => choose(card)}
           >

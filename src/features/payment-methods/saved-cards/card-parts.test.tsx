@@ -9,10 +9,18 @@ test('a card shows its digits in the form of its brand, and whether it pays firs
   render(
     <RadioGroup value="57">
       <PaySummary cardNumber="1005" entitie="AMERICAN EXPRESS" isChecked="57" />
+      <PaySummary
+        cardNumber="1005"
+        entitie="AMERICAN EXPRESS"
+        isChecked="59"
+        isGrouped
+        textCheckox="Otra"
+      />
       <PaySummary cardNumber="1005" entitie="VISA" isChecked="58" textCheckox="Usar esta" />
     </RadioGroup>,
   );
   expect(screen.getByText('**** ****** * 1005')).toBeOnTheScreen();
+  expect(screen.getByText('**** ****** *1005')).toBeOnTheScreen();
   expect(screen.getByText('**** **** **** 1005')).toBeOnTheScreen();
   expect(screen.getByRole('radio', { name: 'Tarjeta predeterminada' })).toBeChecked();
   expect(screen.getByRole('radio', { name: 'Usar esta' })).not.toBeChecked();

@@ -14,18 +14,21 @@ interface PaySummaryProps {
   entitie: string;
   /** What the radio stands for in its group: the card's id, as two cards may end alike. */
   isChecked: string;
+  /** True: an American Express number is written in its groups of four, six and five. */
+  isGrouped?: boolean;
   textCheckox?: string;
   onPressPreferred?: RadioProps<string>['onPress'];
   /** What the card pays, and what can be done with it. */
   children?: ReactNode;
 }
 
-const mask = (brand: string) =>
-  brand === 'AMERICAN EXPRESS' ? '**** ****** * ' : '**** **** **** ';
+const mask = (brand: string, isGrouped = false) =>
+  brand === 'AMERICAN EXPRESS' ? `**** ****** *${isGrouped ? '' : ' '}` : '**** **** **** ';
 
 /** A saved card, and whether it is the one that pays first. */
 export function PaySummary(props: PaySummaryProps) {
-  const { cardNumber, entitie, isChecked, textCheckox, onPressPreferred, children } = props;
+  const { cardNumber, entitie, isChecked, isGrouped, textCheckox, onPressPreferred, children } =
+    props;
   const picture = PayCardsImages(entitie);
   const preferred = textCheckox ?? GlobalData.StringConstants.MSG_CARD_DEFAULT;
   const name = `${entitie} terminada en ${cardNumber}`;
@@ -34,7 +37,7 @@ export function PaySummary(props: PaySummaryProps) {
       <CardContent style={paySummaryStyles.content}>
         <View accessible aria-label={name} style={paySummaryStyles.card}>
           {picture && <Image src={picture} alt="" style={paySummaryStyles.picture} />}
-          <Text bold>{mask(entitie) + cardNumber}</Text>
+          <Text bold>{mask(entitie, isGrouped) + cardNumber}</Text>
         </View>
         <Radio
           label={preferred}

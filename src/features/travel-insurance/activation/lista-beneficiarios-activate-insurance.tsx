@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { GlobalData } from '@/core/global-data';
 import { Button } from '@/kit/button/button';
 import { List } from '@/kit/list/list';
+import { Text } from '@/kit/text/text';
 import { validacionAccesoContratoCancelado } from '@/session/access-by-day';
 import type { ContractBeneficiary } from '@/session/records';
 import { useAlertStore } from '@/shell/alert-store';
@@ -47,7 +48,7 @@ function TravellerChoice({ trip }: { trip: ActivationFormParams }) {
   return (
     <DataScreen
       from={travellers}
-      empty="Sin datos"
+      empty={null}
       subHeader={
         <ScreenTitle
           title={TITLE_ACTIVAR_SEGURO_BENEFICIARIOS}
@@ -68,6 +69,7 @@ interface TravellerListProps {
 }
 
 function TravellerList({ people, trip }: TravellerListProps) {
+  const shown = usePortraits(people);
   const { chosen, isChosen, toggle } = useChosen(people);
   const [ownStarts, setOwnStarts] = useState<Record<string, string>>({});
   const chooseStartDay = useStartDay();
@@ -90,25 +92,31 @@ function TravellerList({ people, trip }: TravellerListProps) {
   return (
     <View style={styles.list}>
       <RequirementsNote />
-      <List>
-        {usePortraits(people).map((person) => (
-          <PersonCard
-            key={keyOf(person)}
-            person={person}
-            withCheckBox
-            checked={isChosen(person)}
-            onPressCheckbox={() => toggle(person)}
-            hasDate
-            date={startOf(person)}
-            textButtton="Editar fecha"
-            enableDate={isChosen(person)}
-            onPressButton={press(() => changeStart(person))}
-          />
-        ))}
-      </List>
-      <FormButtons onCancel={goToHome}>
-        <Button text="Activar" disabled={chosen.length === 0} onPress={press(accept)} />
-      </FormButtons>
+      {people.length === 0 ? (
+        <Text align="center">Sin datos</Text>
+      ) : (
+        <>
+          <List>
+            {shown.map((person) => (
+              <PersonCard
+                key={keyOf(person)}
+                person={person}
+                withCheckBox
+                checked={isChosen(person)}
+                onPressCheckbox={() => toggle(person)}
+                hasDate
+                date={startOf(person)}
+                textButtton="Editar fecha"
+                enableDate={isChosen(person)}
+                onPressButton={press(() => changeStart(person))}
+              />
+            ))}
+          </List>
+          <FormButtons onCancel={goToHome}>
+            <Button text="Activar" disabled={chosen.length === 0} onPress={press(accept)} />
+          </FormButtons>
+        </>
+      )}
     </View>
   );
 }

@@ -59,7 +59,7 @@ export function ModalFilterCalendar({ onApply }: { onApply: (range: DayRange) =>
     <View style={styles.sheet}>
       <SheetTitle title="Filtrar vales consumidos" />
       <Text align="center">Puedes filtrar los resultados por un rango de fecha.</Text>
-      <DayFields range={range} errors={errors} onPress={choose} />
+      <DayFields range={range} errors={errors} required onPress={choose} />
       <ModalActions>
         <Button text="Cancelar" variant="outlined" onPress={close} />
         <Button text="Aplicar" onPress={apply} />

@@ -5,6 +5,7 @@ import { reportFirebaseEvent } from '@/core/analytics';
 import { FIREBASE_EVENTS } from '@/core/analytics-events';
 import { GlobalData } from '@/core/global-data';
 import { Button } from '@/kit/button/button';
+import { Divider } from '@/kit/divider/divider';
 import { metodoPago } from '@/services/payment-methods';
 import { navigateToAgregarMetodoPago } from '@/shell/card-gate';
 import { navigationRef, resetStackAndNavigate } from '@/shell/navigation';
@@ -59,6 +60,7 @@ function BuyVouchers({ tipoVale }: { tipoVale: string }) {
         <View style={styles.content}>
           <FormatBoldText text={MSG_INFO_VERIFY_CONTRACT} />
           <FormatBoldText text={MSG_INFO_VALES_CONFIRMACION} />
+          <Divider />
           <Loaded from={ways}>{(found) => <Order voucher={voucher} ways={found} />}</Loaded>
         </View>
       )}
