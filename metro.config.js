@@ -19,7 +19,13 @@ config.transformer.getTransformOptions = async () => ({
   transform: { experimentalImportSupport: true, inlineRequires: true },
 });
 
-config.server.enhanceMiddleware = (serve) => (request, response, next) =>
-  forwardPages(request, response) || serve(request, response, next);
+/** What emulators and phones call this machine, too. */
+const OWN_HOST = /^(localhost|\d+(\.\d+){3}|\[[\da-f:.]+\])(:\d+)?$/i;
+
+// A foreign web page can have its own name lead to this machine, and would then read the source.
+config.server.enhanceMiddleware = (serve) => (request, response, next) => {
+  if (!OWN_HOST.test(request.headers.host)) return response.writeHead(403).end();
+  return forwardPages(request, response) || serve(request, response, next);
+};
 
 module.exports = config;

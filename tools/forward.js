@@ -1,4 +1,5 @@
-// Some hosted pages must be watched closely, so they are reached under the application's own origin.
+// Leads from the application's address to the sandbox. No page needs it any more: only Playwright asks for
+// /pages/style.css, which answers once both servers are there.
 const { request } = require('node:http');
 const { sandbox } = require('./addresses');
 

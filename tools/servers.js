@@ -65,8 +65,9 @@ async function startServers(builtPage) {
     EXPO_OFFLINE: '1',
     EXPO_NO_TELEMETRY: '1',
     BROWSER: 'none',
-    // Otherwise the bundler refuses Android emulators, which call this machine by another name. It goes
-    // on listening on this machine alone. Expo may drop this name one day.
+    // Otherwise the bundler refuses Android emulators, which call this machine by another address. It goes
+    // on listening on this machine alone, and `metro.config.js` refuses foreign names in Expo's place. Expo
+    // may drop this setting one day.
     REACT_NATIVE_PACKAGER_HOSTNAME: 'localhost',
     ...process.env,
   };

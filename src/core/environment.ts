@@ -8,6 +8,7 @@ const AMBIENTES = Object.freeze({ DESARROLLO: 'DEV', PREPRODUCCION: 'PRE', PRODU
 /**
  * Hosted pages get this whole record, so no secret may stand in it. Two addresses end without a
  * slash, `PRODUCCION_URL_BRIMORA` and `URL_MFT_API`: the paths that follow them begin with one.
+ * `PRODUCCION_` and `PREPRODUCCION_` in these names tell nothing of the environment.
  */
 export const EnvironmentConfig = Object.freeze({
   AMBIENTES,

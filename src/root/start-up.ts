@@ -120,7 +120,8 @@ export async function initLoger(): Promise<void> {
     const isLoggingIn = await isLoginUnfinished();
     const { loading } = useStartStore.getState();
 
-    // Once a page is open only a login leads home, and the page that it began on leads it on.
+    // A later run finds a page open. It may choose another public page, but it never opens the home, which
+    // a login does by itself, and it leaves a login alone that isn't finished.
     if (!page || (!loading && (page === 'private' || isLoggingIn))) return;
     const hasLoggedOut = logout !== lastLogout();
     const mayResume = page === 'private' && !isLoggingIn && !hasLoggedOut;

@@ -1,3 +1,7 @@
+/*
+ * The company's codes for contracts: `codTipoContrato`, `idStateContract` and `idRol`. Likely names for them
+ * stand in `sandbox/records.ts`. A state changes nothing here, and the login drops contracts of role 5.
+ */
 const ALL_TYPES = ['1', '2', '3'];
 const PERSONAL_TYPES = ['1', '2'];
 const STATES = ['1', '2', '3', '4'];

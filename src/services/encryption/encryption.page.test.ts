@@ -18,7 +18,7 @@ async function open(jwe: string) {
 const answerOnce = (body: string, status = 200) =>
   askForKey.mockResolvedValueOnce(new Response(body, { status }));
 
-/** A page without a batch as yet. */
+/** A page whose `window.data` isn't set yet. */
 function openPage(localStorage?: ReturnType<typeof pageStorage>) {
   const messages: string[] = [];
   const window = {

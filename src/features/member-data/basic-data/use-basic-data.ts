@@ -26,7 +26,8 @@ async function readListed(person: ListedPerson): Promise<ShownData> {
 /** Without a person the form is about the member himself. */
 export function useBasicData(person?: ListedPerson) {
   async function load() {
-    // Who holds the bank's plan may look at his people's data, but he changes none here.
+    // Who holds the bank's plan changes no data here. From "Mis datos" the form is closed to him. From the
+    // list of his people it opens to be read only, also for his own data.
     if (hasBankPlan() && !(person && moduleAccess('EDITAR_BASICOS'))) {
       goTo('MisDatos');
       throw new Refusal('notAccessBcoRepublica');
