@@ -25,8 +25,8 @@ const isInFront = () =>
   AppState.currentState !== 'background' && AppState.currentState !== 'inactive';
 
 /**
- * True from when the member has had the result before him for a second, on a phone in use and with no
- * notice over it. Less says nothing: when he unlocks his phone, the session may turn out to be over.
+ * True once the member has had the result before him for a second, with the application in front and no
+ * notice over it. A shorter look doesn't count: when he unlocks his phone, his session may be about to end.
  */
 export function useIsSeen(isShown: boolean): boolean {
   const [isSeen, setIsSeen] = useState(false);

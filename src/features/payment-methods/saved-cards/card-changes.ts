@@ -1,10 +1,14 @@
 import { readText } from '@/core/read';
 import { type MetodoPagoRecord, metodoPago } from '@/services/payment-methods';
+import { withTimeLimit } from '@/services/time-limit';
 import { getDataFilterContact, getDataPersonCoverage } from '@/session/cover-person';
 import { ObserverContracts } from '@/session/observer-contracts';
 import { signedInPayer } from '@/session/payer-and-header';
 import { changeDebit } from '../debit-changes';
 import type { CaratulaContrato } from './plans';
+
+/** After that the address comes from the member's contract, or from his login. */
+const CONTACT_LIMIT_MS = 8000;
 
 /** A plan that a card shall pay, and in how many instalments. */
 export interface ContratoCuotas {
@@ -31,7 +35,9 @@ export const isPrincipal = ({ flagPrincipal }: MetodoPagoRecord) => String(flagP
  * before a change begins: a plan whose old debit has ended waits for nothing but the new one.
  */
 export async function debitMail(): Promise<string> {
-  const person = await getDataPersonCoverage();
+  const person = await withTimeLimit(CONTACT_LIMIT_MS, () => getDataPersonCoverage()).catch(
+    () => undefined,
+  );
   const { correo } = await getDataFilterContact(person?.telecom);
   return correo?.value || readText(ObserverContracts.contractSelected.email);
 }
