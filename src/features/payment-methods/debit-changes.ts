@@ -72,7 +72,7 @@ export const endDebit = (contract: DebitedContract, seen: DomiciliacionContrato)
 
 /**
  * Has a card pay the contract from now on. Answers nothing when it does, else the reason against it. The
- * service writes to `mail`; without it, to the address that the member has signed in with.
+ * service writes to `mail`; without it, to the address in the member's record.
  */
 async function tryCard(
   contract: DebitedContract,

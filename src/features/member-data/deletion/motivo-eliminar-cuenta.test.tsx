@@ -109,7 +109,7 @@ test('a reason comes first, in ten to a hundred letters when it is an own one', 
     expect(screen.getByText(`${text.length}/100`)).toBeOnTheScreen();
     expect(deletion()).toBeDisabled();
   }
-  fireEvent.changeText(field, 'diez letra');
+  fireEvent.changeText(field, 'muy corto ');
   expect(deletion()).toBeEnabled();
 
   ObserverConnection.isConnected = false;

@@ -31,9 +31,12 @@ const isGone = ({ idMetodoPago }: MetodoPagoRecord) =>
   );
 
 /** Ends what the card pays, then the card itself. One that can't be deleted goes on paying. */
-async function deleteCard(card: MetodoPagoRecord, paid: readonly Paid[]): Promise<void> {
+async function deleteCard(
+  card: MetodoPagoRecord,
+  paid: readonly Paid[],
+  mail: string,
+): Promise<void> {
   const { numDoc, tipoDoc, direccionIp } = await signedInPayer();
-  const mail = paid.length > 0 ? await debitMail() : undefined;
   // A failure here doesn't matter: the service ends what a deleted card still pays.
   for (const { domiciliacion } of paid) await desactivarDomiciliacion(domiciliacion.idDomicMetPago);
   try {
@@ -63,7 +66,8 @@ export async function eliminarMetodoPago(
   paid?: readonly Paid[],
 ): Promise<void> {
   const ended = paid ?? (await selectedPlan(card));
-  const work = () => deleteCard(card, ended);
+  const mail = ended.length > 0 ? await debitMail() : '';
+  const work = () => deleteCard(card, ended, mail);
   await (ended.length > 0 ? changingDebit(work) : work());
   reportFirebaseEvent(FIREBASE_EVENTS.REMOVE_PAYMENT_METHOD, {
     descripcion: 'El usuario eliminó un método de pago',
