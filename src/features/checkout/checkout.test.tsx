@@ -722,6 +722,8 @@ describe('the notice for a member who closes the application before he sees the 
 
   describe('stays when the result comes on a locked phone', () => {
     const { currentState } = AppState;
+    const getItem = jest.mocked(AsyncStorage.getItem);
+    const read = getItem.getMockImplementation();
     const turn = (state: AppStateStatus) => {
       Object.assign(AppState, { currentState: state });
       const { calls } = jest.mocked(AppState.addEventListener).mock;
@@ -729,6 +731,15 @@ describe('the notice for a member who closes the application before he sees the 
     };
     /** Longer than a result has to show until it counts as seen. */
     const aMoment = () => new Promise((resolve) => setTimeout(resolve, 2000));
+
+    beforeAll(() => {
+      getItem.mockImplementation(async (key) => {
+        // On a phone the logout needs a moment before it ends the session.
+        if (key === 'isDeletingAccount') await new Promise((resolve) => setTimeout(resolve, 500));
+        return read?.(key) ?? null;
+      });
+    });
+    afterAll(() => void getItem.mockImplementation(read));
 
     beforeEach(async () => {
       await paid();
@@ -756,13 +767,6 @@ describe('the notice for a member who closes the application before he sees the 
       ['his session is over by then', 1, 'Sesión expirada', 'Aceptar'],
       ['a warning covers it until he logs out', -5000, '¿Sigues ahí?', 'Cerrar sesión'],
     ])('and is told when %s', async (_, beyondLimit, title, button) => {
-      const getItem = jest.mocked(AsyncStorage.getItem);
-      const read = getItem.getMockImplementation();
-      getItem.mockImplementation(async (key) => {
-        // On a phone the logout needs a moment before it ends the session.
-        if (key === 'isDeletingAccount') await new Promise((resolve) => setTimeout(resolve, 500));
-        return read?.(key) ?? null;
-      });
       GlobalData.setItem('timeWhenBackground', Date.now() - inactivityLimit() - beyondLimit);
       turn('active');
       await shows(title);

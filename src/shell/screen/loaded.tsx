@@ -22,13 +22,11 @@ export interface LoadedProps<Data> {
   children: (data: NonNullable<Data>) => ReactNode;
 }
 
-const NOTHING = 'No hay resultados';
-
 /**
  * Shows loading, failed, nothing there, or the content. While an alert tells of the failure, nothing shows
  * here: the next press closes the alert and mostly leads away, so a button would be useless.
  */
-export function Loaded<Data>({ from, empty = NOTHING, children }: LoadedProps<Data>) {
+export function Loaded<Data>({ from, empty, children }: LoadedProps<Data>) {
   const hasAlert = useAlertStore(({ show }) => show);
   if (from.status === 'pending') {
     return (
@@ -47,7 +45,9 @@ export function Loaded<Data>({ from, empty = NOTHING, children }: LoadedProps<Da
   }
   const { data } = from;
   const isEmptyList = Array.isArray(data) && data.length === 0;
-  if (data == null || (isEmptyList && empty !== null)) return <Message text={empty ?? NOTHING} />;
+  if (data == null || (isEmptyList && empty !== null)) {
+    return <Message text={empty ?? 'No hay resultados'} />;
+  }
   return children(data);
 }
 
