@@ -107,17 +107,18 @@ async function focused(page: Page): Promise<string> {
   return (await Promise.all(names)).join('').trim();
 }
 
-/** Goes on with the tab key; whoever must press it forty times has lost his way. */
-async function tabTo(page: Page, name: RegExp): Promise<void> {
-  const passed = [];
-  for (let presses = 0; presses < 40; presses += 1) {
-    const place = await focused(page);
-    if (name.test(place)) return;
-    passed.push(place);
-    await page.keyboard.press('Tab');
-  }
-  throw new Error(`The keyboard doesn't come to ${name}, but to ${passed.join(' | ')}`);
-}
+/** Goes on with the tab key; whoever must press it forty times has lost his way, or was too early. */
+const tabTo = (page: Page, name: RegExp): Promise<void> =>
+  expect(async () => {
+    const passed = [];
+    for (let presses = 0; presses < 40; presses += 1) {
+      const place = await focused(page);
+      if (name.test(place)) return;
+      passed.push(place);
+      await page.keyboard.press('Tab');
+    }
+    throw new Error(`The keyboard doesn't come to ${name}, but to ${passed.join(' | ')}`);
+  }).toPass({ timeout: 15_000 });
 
 test('a member pays an invoice and changes her contract by keyboard alone', async ({ page }) => {
   test.slow();

@@ -7,6 +7,7 @@ import { dispatch } from './dispatch';
 import { openEnvelope, parsed } from './envelope';
 import { publicKey } from './envelope-keys';
 import { faultFor, LineCut } from './faults';
+import { seen } from './log';
 import { pages } from './pages';
 import type { Answer } from './router';
 
@@ -38,8 +39,10 @@ app.get('/jwe/publickey', async (c) =>
 );
 
 app.post('/jwe', async (c) => {
+  // It takes a while to open. By then the next test may have begun, with a log of its own.
+  const log = seen;
   const request = await openEnvelope(await c.req.text(), originOf(c)).catch(() => undefined);
-  return request ? send(await dispatch(request)) : c.json({ message: 'Not an envelope' }, 400);
+  return request ? send(await dispatch(request, log)) : c.json({ message: 'Not an envelope' }, 400);
 });
 
 app.route('/sandbox', control);
@@ -61,15 +64,16 @@ async function readBody(c: Context) {
 }
 
 app.all('*', async (c) => {
-  const answer = await dispatch({
+  const log = seen;
+  const request = {
     method: c.req.method,
     path: c.req.path.split('/'),
     query: c.req.query(),
     headers: c.req.header(),
     payload: await readBody(c),
     origin: originOf(c),
-  });
-  return send(answer);
+  };
+  return send(await dispatch(request, log));
 });
 
 app.onError((error, c) => {

@@ -1,5 +1,5 @@
 import { faultFor } from './faults';
-import { masked, note, noteUnknown } from './log';
+import { type Log, masked, note, noteUnknown } from './log';
 import { findByNumber, type Person, personNamedIn } from './members';
 import { withOddFields } from './odd-fields';
 import { type Access, type Answer, answer, findRoute } from './router';
@@ -46,15 +46,18 @@ async function respond(request: Request, path: string, member?: Person) {
   return (await faultFor(path, member?.number, work)) ?? work();
 }
 
-/** Answers a service call and writes it into the log. */
-export async function dispatch(request: Request): Promise<Answer> {
+/** Answers a service call and writes it into the log that was open when it arrived. */
+export async function dispatch(request: Request, log: Log): Promise<Answer> {
   const { method, query, headers, payload, ticket } = request;
   const search = Object.entries(query).map((pair) => pair.join('='));
   const path = request.path.join('/') + (search.length > 0 ? `?${search.join('&')}` : '');
   const holder = inspect('ST', ticket)?.holder || inspect('AT', headers.authorization)?.holder;
   const member = personNamedIn([request.path, query, payload, headers]) ?? findByNumber(holder);
   const direct = ticket === undefined;
-  const entry = note({ method, path, direct, member: member?.number, headers, payload, status: 0 });
+  const entry = note(
+    { method, path, direct, member: member?.number, headers, payload, status: 0 },
+    log,
+  );
   const result = await respond(request, path, member);
   entry.status = result.status;
   if (!settings.oddFields) return result;

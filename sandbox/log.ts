@@ -26,6 +26,8 @@ const empty = () => ({
   reports: [] as unknown[],
 });
 
+export type Log = ReturnType<typeof empty>;
+
 export let seen = empty();
 
 export const resetLog = () => {
@@ -51,7 +53,7 @@ export function masked(value: unknown, name = ''): unknown {
 const maskPath = (path: string) => maskTokens(path).replace(/([?&]key=)[^&]+/, '$1•••');
 
 /** Writes a call down at its arrival; whoever answers it fills in the status. */
-export function note({ path, headers, payload, ...rest }: Entry) {
+export function note({ path, headers, payload, ...rest }: Entry, seen: Log) {
   const shown = maskPath(path);
   const entry = { ...rest, path: shown, headers: masked(headers), payload: masked(payload) };
   seen.counts[shown] = (seen.counts[shown] ?? 0) + 1;

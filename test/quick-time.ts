@@ -1,7 +1,8 @@
-const RATE = 20;
+/** How much shorter a pause gets. While a request waits for its answer, a test may do a lot. */
+const rate = (ms: number) => (ms < 40_000 ? 20 : 5);
 const PARTS = 10;
-const { setTimeout: wait } = global;
-const { now } = Date;
+const { setTimeout: wait, Date: RealDate } = global;
+const { now } = RealDate;
 
 /** What shortened pauses have left out so far. The clock counts it all the same. */
 let leftOut = 0;
@@ -20,19 +21,24 @@ function quickly(run: () => void, ms = 0) {
       leftOut += Math.max(0, end - Date.now());
       run();
     },
-    ms / RATE / parts,
+    ms / rate(ms) / parts,
   );
   return timer;
 }
 
-/** Sheets, pauses and time limits of this test file take a twentieth of their time. */
+/** Sheets, pauses and time limits of this test file take a twentieth of their time, or a fifth. */
 export function useQuickTime(): void {
   beforeAll(() => {
     global.setTimeout = quickly as typeof setTimeout;
     Date.now = () => now() + leftOut;
+    global.Date = new Proxy(RealDate, {
+      construct: (_, parts, type) =>
+        Reflect.construct(RealDate, parts.length > 0 ? parts : [RealDate.now()], type),
+    });
   });
   afterAll(() => {
     global.setTimeout = wait;
+    global.Date = RealDate;
     Date.now = now;
   });
 }

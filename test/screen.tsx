@@ -77,13 +77,30 @@ export const openRoutes = () => navigationRef.routes().map(({ name }) => name);
 /** The routes from the bottom of the stack to its top, once the member has got there. */
 export const arrives = (...routes: string[]) => waitFor(() => expect(openRoutes()).toEqual(routes));
 
-/** A button, as soon as it is there. */
-export const press = async (name: string | RegExp) =>
-  fireEvent.press(await screen.findByRole('button', { name }));
+/**
+ * Finds a control that can be pressed, and presses it, in one step: one that is drawn anew in between
+ * would ignore the press without a word.
+ */
+const pressed = (find: () => ReturnType<typeof screen.getByRole>) =>
+  waitFor(() => {
+    const control = find();
+    expect(control).toBeEnabled();
+    // In an object, since `waitFor` would await the bare work, and press again if it fails.
+    return { work: fireEvent.press(control) };
+  });
+
+/** Presses a button, or what has another role, and ends with the work that this sets off. */
+export const press = async (name: string | RegExp, role = 'button') =>
+  (await pressed(() => screen.getByRole(role, { name }))).work;
 
 /** The same where screens below have one of that name, too. */
 export const pressOnTop = async (name: string | RegExp) =>
-  fireEvent.press((await screen.findAllByRole('button', { name })).at(-1) as never);
+  (await pressed(() => screen.getAllByRole('button', { name }).slice(-1)[0])).work;
+
+/** Presses and goes on at once: what it sets off may end only with the member's next press. */
+export const pressAndGoOn = async (name: string | RegExp, role = 'button') => {
+  await pressed(() => screen.getByRole(role, { name }));
+};
 
 /** What shows the text may change meanwhile: an alert moves into the sheet that opens below it. */
 export const shows = (text: string | RegExp) =>

@@ -2,7 +2,7 @@ import { configure } from '@testing-library/react-native';
 import { resetPhone } from './device';
 
 // A test's limit is longer than a search's: otherwise it would end without saying what was missing.
-jest.setTimeout(40_000);
+jest.setTimeout(120_000);
 configure({ asyncUtilTimeout: 12_000 });
 
 // React Native's status bar clears with the real clock what it has set by a fake one. Node would count

@@ -89,14 +89,28 @@ test('a page gets its boot data first and talks with the application', async ({ 
   await hears(page, [['address', `${PAGES}/one`], ...started('/one')]);
 });
 
-test('a step back within a page is no failure', async ({ page }) => {
+test('a step back within a page is no failure, also when a link is followed right after it', async ({
+  page,
+}) => {
   await show(page, { source: { uri: `${PAGES}/one` } });
-  const frame = page.frameLocator('iframe');
-  await frame.getByText('Next').evaluate(() => history.pushState(null, '', '#further'));
-  await page.evaluate(() => window.harness.heard.splice(0));
-  await tell(page, 'goBack');
-  await page.waitForTimeout(1000);
+  const link = page.frameLocator('iframe').getByText('Next');
+  const stepBack = async () => {
+    await link.evaluate(() => history.pushState(null, '', '#further'));
+    await page.evaluate(() => window.harness.heard.splice(0));
+    await tell(page, 'goBack');
+  };
+  // Longer than the application waits for the page's word.
+  const wait = () => page.waitForTimeout(2500);
+  await stepBack();
+  await wait();
   await hears(page, [['address', `${PAGES}/one`]]);
+
+  await stepBack();
+  await link.click();
+  await wait();
+  const heard = await page.evaluate(() => window.harness.heard.map(([what]) => what));
+  expect(heard).not.toContain('fail');
+  expect(heard).toContain('message');
 });
 
 test('failures are told, with the status if there is one', async ({ page }) => {

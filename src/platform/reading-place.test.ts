@@ -2,7 +2,9 @@ import { AccessibilityInfo, type HostInstance } from 'react-native';
 import { keepPlace, readFrom, readMeanwhile } from './reading-place';
 
 const place = () => ({ isConnected: true }) as { isConnected: boolean } & HostInstance;
-const drawn = () => new Promise((resolve) => setTimeout(resolve, 50));
+const frame = () => new Promise(requestAnimationFrame);
+/** What leads back waits for a frame of its own first. */
+const drawn = () => frame().then(frame);
 
 test.each([
   ['back to what was pressed before', false],

@@ -6,7 +6,7 @@ import { pageScript as frameScript } from './web-view-frame.page.generated';
 import type { WebViewProps } from './web-view-props';
 
 /** How long a page may take to greet after its frame has "loaded", which failures do as well. */
-const GREETING_MS = 300;
+const GREETING_MS = 2000;
 
 // A frame's name holds tickets and stays with it wherever it goes: strangers get no frame.
 const policy = document.createElement('meta');
@@ -28,6 +28,12 @@ export function WebView(props: WebViewProps) {
   const frame = useRef<HTMLIFrameElement>(null);
   const page = useRef<MessagePort>(undefined);
   const hasGreeted = useRef(false);
+  /** Runs from a load without a greeting on, until the page says a word. */
+  const silence = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const endSilence = () => {
+    clearTimeout(silence.current);
+    silence.current = undefined;
+  };
   const address = useRef(uri);
   const [life, setLife] = useState(0);
   const [isLoading, setIsLoading] = useState(true);
@@ -47,10 +53,8 @@ export function WebView(props: WebViewProps) {
   }, []);
 
   const hear = useEffectEvent((report: FrameReport, sender: string) => {
+    endSilence();
     switch (report.type) {
-      case 'here':
-        hasGreeted.current = true;
-        break;
       case 'message':
         props.onMessage?.(report.text, sender);
         break;
@@ -74,7 +78,9 @@ export function WebView(props: WebViewProps) {
   const greet = useEffectEvent(({ source: sender, origin, ports, data }: MessageEvent) => {
     if (!ports[0] || sender !== frame.current?.contentWindow) return;
     const { url, status }: FrameGreeting = data;
-    hasGreeted.current = true;
+    // Whoever greets after his frame has loaded mustn't speak for the next load.
+    hasGreeted.current = !silence.current;
+    endSilence();
     page.current = ports[0];
     // The frame of a page that was given as HTML has no origin that could be told.
     const isGivenPage = 'html' in source && url.startsWith('about:');
@@ -93,26 +99,22 @@ export function WebView(props: WebViewProps) {
 
   useLayoutEffect(() => {
     address.current = uri;
+    return endSilence;
   }, [uri, life]);
 
   const checkPage = () => {
     setIsLoading(false);
-    const loaded = frame.current;
-    const check = () => {
-      if (frame.current !== loaded) return;
-      if (!hasGreeted.current) {
-        page.current = undefined;
-        props.onFail?.({ url: address.current ?? '', description: 'The page did not load' });
-      }
-      hasGreeted.current = false;
-    };
+    endSilence();
     if (hasGreeted.current) {
-      check();
+      hasGreeted.current = false;
       return;
     }
     // A step back within a page "loads" it as well, without starting it anew.
     page.current?.postMessage('');
-    setTimeout(check, GREETING_MS);
+    silence.current = setTimeout(() => {
+      page.current = undefined;
+      props.onFail?.({ url: address.current ?? '', description: 'The page did not load' });
+    }, GREETING_MS);
   };
 
   return (

@@ -8,7 +8,7 @@ import { storedPerson } from '@/session/signed-in-person';
 import { navigationRef, openRoute } from '@/shell/navigation';
 import { useQuickTime } from '../../../test/quick-time';
 import { eventsNamed, signIn, steer, useSandbox } from '../../../test/sandbox';
-import { openRoutes, openScreens, press, shows } from '../../../test/screen';
+import { openRoutes, openScreens, press, pressAndGoOn, shows } from '../../../test/screen';
 import { DetalleDuplicadoCarne } from './detalle-duplicado-carne';
 import { EnvioDatos } from './envio-datos';
 import { ListaDuplicado } from './lista-duplicado';
@@ -42,7 +42,7 @@ async function openWithHome(home: Partial<ContactRecord>) {
   openOrder();
 }
 
-const addFor = async (name: string) => press(new RegExp(`^Aumentar los carnés de ${name}`));
+const addFor = (name: string) => press(new RegExp(`^Aumentar los carnés de ${name}`));
 
 /** What the checkout is handed. */
 async function pagoInfo() {
@@ -170,7 +170,7 @@ test('instalments belong to the card that they were chosen for', async () => {
   await press('Continuar');
   await press('Aumentar las cuotas');
   await press(/^Selecciona tu método de pago/);
-  fireEvent.press(await screen.findByRole('radio', { name: 'Tarjeta MASTER CARD **** 1111' }));
+  await pressAndGoOn('Tarjeta MASTER CARD **** 1111', 'radio');
   expect(screen.queryByRole('radio', { name: /corresponsal/ })).toBeNull();
   await press('Aceptar');
   await press('Continuar');
@@ -183,7 +183,7 @@ describe('the places of the address', () => {
   const field = (name: string) => screen.getByRole('combobox', { name });
   const choose = async (name: string, place: string) => {
     fireEvent.press(field(name));
-    fireEvent.press(await screen.findByRole('radio', { name: place }));
+    await pressAndGoOn(place, 'radio');
     await press('Aceptar');
   };
   const stands = (name: string, text: string) =>

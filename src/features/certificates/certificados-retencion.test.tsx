@@ -7,7 +7,7 @@ import { openRoute } from '@/shell/navigation';
 import { phone } from '../../../test/device';
 import { useQuickTime } from '../../../test/quick-time';
 import { eventsNamed, requestsTo, signIn, steer, useSandbox } from '../../../test/sandbox';
-import { openRoutes, openScreens, press, shows } from '../../../test/screen';
+import { openRoutes, openScreens, press, pressAndGoOn, shows } from '../../../test/screen';
 import { CertificadosRetencion } from './certificados-retencion';
 import { SolicitarCertificado } from './solicitar-certificado';
 
@@ -21,8 +21,8 @@ const open = () =>
   );
 
 async function chooseYear(year: string) {
-  fireEvent.press(await screen.findByRole('combobox', { name: 'Año' }));
-  fireEvent.press(await screen.findByRole('radio', { name: year }));
+  await pressAndGoOn('Año', 'combobox');
+  await pressAndGoOn(year, 'radio');
   await press('Aplicar');
 }
 

@@ -2,7 +2,7 @@ import { fireEvent, screen } from '@testing-library/react-native';
 import { menu } from '../../../sandbox/menu';
 import { useQuickTime } from '../../../test/quick-time';
 import { requestsTo, signIn, steer, useSandbox } from '../../../test/sandbox';
-import { openRoutes, openScreens } from '../../../test/screen';
+import { openRoutes, openScreens, pressAndGoOn } from '../../../test/screen';
 import { InicioSeguroViaje } from './inicio-seguro-viaje';
 
 useSandbox();
@@ -29,7 +29,7 @@ test('the remote menu says which procedures show, one of them even twice', async
   const error = jest.spyOn(console, 'error');
   await signIn('10100001');
   open();
-  fireEvent.press(await screen.findByRole('button', { name: 'Duplicado de tu carné' }));
+  await pressAndGoOn('Duplicado de tu carné');
   expect(openRoutes()).toEqual(['indexMyInsurance', 'PagoDuplicado']);
   expect(screen.getByText('Otro duplicado', { includeHiddenElements: true })).toBeTruthy();
   expect(screen.queryByText('Tributario', { includeHiddenElements: true })).toBeNull();

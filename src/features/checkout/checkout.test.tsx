@@ -21,7 +21,7 @@ import {
   steer,
   useSandbox,
 } from '../../../test/sandbox';
-import { arrives, openRoutes, openScreens, press, shows } from '../../../test/screen';
+import { arrives, openRoutes, openScreens, press, pressAndGoOn, shows } from '../../../test/screen';
 import { PagoPse } from './bank/pago-pse';
 import { DetallesCorresponsal } from './cash/detalles-corresponsal';
 import { ConfirmacionPago } from './confirmation/confirmacion-pago';
@@ -143,7 +143,7 @@ describe('a saved card', () => {
   ])('when %s, the member learns it and is led away', async (_, rule, title, button) => {
     await open({ pagoInfo: invoice('55') });
     await steer({ rule: { match: CHARGES, ...rule } });
-    fireEvent.press(await screen.findByRole('button', { name: 'Pagar' }));
+    await pressAndGoOn('Pagar');
     await shows(title);
     await press(button);
     await arrives('InicioPago');
@@ -157,7 +157,7 @@ describe('a saved card', () => {
   ])('that may have paid is looked for where it would show (%#)', async (pagoInfo, advice) => {
     await open({ pagoInfo });
     await steer({ rule: { match: CHARGES, do: 'drop', carriedOut: true } });
-    fireEvent.press(await screen.findByRole('button', { name: 'Pagar' }));
+    await pressAndGoOn('Pagar');
     await shows(new RegExp(advice));
   });
 
@@ -165,7 +165,7 @@ describe('a saved card', () => {
     await open({ pagoInfo: vouchers('55') });
     useAuthStore.setState({ userLoggin: true });
     await steer({ rule: { match: CHARGES, do: 'silence', times: 1 } });
-    fireEvent.press(await screen.findByRole('button', { name: 'Pagar' }));
+    await pressAndGoOn('Pagar');
     await waitFor(async () => expect(await requestsTo(CHARGES)).toHaveLength(1));
     await exitUserfromApp();
     await open({ pagoInfo: vouchers('55') });
@@ -182,7 +182,7 @@ describe('a saved card', () => {
     await open({ pagoInfo: invoice('55'), checkSelectedPagoAnticipado: true });
     useAuthStore.setState({ userLoggin: true });
     await steer({ rule: { match, do: 'silence', times: 1 } });
-    fireEvent.press(await screen.findByRole('button', { name: 'Pagar' }));
+    await pressAndGoOn('Pagar');
     await waitFor(async () => expect(await requestsTo(match)).toHaveLength(1));
     await exitUserfromApp();
     resetStackAndNavigate('Microfront');
@@ -605,7 +605,7 @@ test('vouchers can be paid in cash, with the numbers to say at the counter', asy
 test('vouchers whose order in cash gets no answer are not ordered again at once', async () => {
   await open({ pagoInfo: vouchers('corresponsal') });
   await steer({ rule: { match: 'concepto/preventa', do: 'drop', carriedOut: true } });
-  fireEvent.press(await screen.findByRole('button', { name: 'Continuar' }));
+  await pressAndGoOn('Continuar');
   await shows(/recibirás en tu celular la referencia/);
   await press('Aceptar');
   await arrives('InicioVales');

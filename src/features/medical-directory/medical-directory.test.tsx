@@ -6,7 +6,7 @@ import { ObserverContracts } from '@/session/observer-contracts';
 import { phone } from '../../../test/device';
 import { useQuickTime } from '../../../test/quick-time';
 import { eventsNamed, requestsTo, signIn, steer, useSandbox } from '../../../test/sandbox';
-import { openRoutes, openScreens, press, shows } from '../../../test/screen';
+import { openRoutes, openScreens, press, pressAndGoOn, shows } from '../../../test/screen';
 import { DetalleEspecialidad } from './detalle-especialidad';
 import { DetallePrestador } from './detalle-prestador';
 import { InicioDirectorio } from './inicio-directorio';
@@ -21,7 +21,7 @@ const NEXT = {
   detalleEspecialidad: DetalleEspecialidad,
 };
 
-const follow = async (name: string) => fireEvent.press(await screen.findByRole('link', { name }));
+const follow = (name: string) => press(name, 'link');
 const type = (name: string) =>
   fireEvent.changeText(screen.getByLabelText('Médico o institución'), name);
 const field = (name: string) => screen.getByRole('combobox', { name });
@@ -32,7 +32,7 @@ const isEmpty = (name: string) =>
 
 async function choose(name: string, option: string, button = 'Aceptar') {
   fireEvent.press(field(name));
-  fireEvent.press(await screen.findByRole('radio', { name: option }));
+  await pressAndGoOn(option, 'radio');
   await press(button);
 }
 
@@ -103,7 +103,7 @@ test('a report that is not accepted is no success', async () => {
   const params = { especialidad: {}, prestador: { nombrePrestador: 'Ana' } };
   openScreens({ DetalleEspecialidad }, { params });
   await follow('Reportar información errónea');
-  fireEvent.press(await screen.findByRole('checkbox', { name: 'Teléfono' }));
+  await pressAndGoOn('Teléfono', 'checkbox');
   await press('Enviar');
   await shows('Algo salió mal');
 });

@@ -3,7 +3,7 @@ import { GlobalData } from '@/core/global-data';
 import { phone } from '../../../test/device';
 import { useQuickTime } from '../../../test/quick-time';
 import { eventsNamed, requestsTo, signIn, steer, useSandbox } from '../../../test/sandbox';
-import { openRoutes, openScreens, press } from '../../../test/screen';
+import { openRoutes, openScreens, press, pressAndGoOn } from '../../../test/screen';
 import { shownPage } from '../../../test/web-view';
 import { DetalleOficina } from './detalle-oficina';
 import { InicioDirectorioOficinas } from './inicio-directorio-oficinas';
@@ -17,7 +17,7 @@ beforeEach(() => GlobalData.clear());
 
 async function choose(field: string, option: string) {
   fireEvent.press(screen.getByRole('combobox', { name: field }));
-  fireEvent.press(await screen.findByRole('radio', { name: option }));
+  await pressAndGoOn(option, 'radio');
   await press('Aplicar');
 }
 

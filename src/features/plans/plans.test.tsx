@@ -4,7 +4,7 @@ import type { ContractRecord } from '@/session/records';
 import { navigationRef } from '@/shell/navigation';
 import { useQuickTime } from '../../../test/quick-time';
 import { holdBack, requestsTo, signIn, steer, useSandbox } from '../../../test/sandbox';
-import { openRoutes, openScreens, press, shows } from '../../../test/screen';
+import { openRoutes, openScreens, press, pressAndGoOn, shows } from '../../../test/screen';
 import { Beneficiarios } from './beneficiarios';
 import { DatosCorrespondencia } from './datos-correspondencia';
 import { InicioMiPlan } from './inicio-mi-plan';
@@ -84,7 +84,7 @@ describe('letters', () => {
     fireEvent.changeText(screen.getByLabelText(label), text);
   const choose = async (field: string, place: string) => {
     fireEvent.press(screen.getByRole('combobox', { name: field }));
-    fireEvent.press(await screen.findByRole('radio', { name: place }));
+    await pressAndGoOn(place, 'radio');
     await press('Aplicar');
   };
 

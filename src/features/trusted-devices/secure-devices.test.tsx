@@ -8,7 +8,7 @@ import { trustDevice } from '../../../sandbox/devices';
 import { setOnline } from '../../../test/device';
 import { useQuickTime } from '../../../test/quick-time';
 import { eventsNamed, requestsTo, signIn, steer, useSandbox } from '../../../test/sandbox';
-import { openRoutes, openScreens } from '../../../test/screen';
+import { openRoutes, openScreens, pressAndGoOn } from '../../../test/screen';
 import { EnterSecureCode } from './enter-secure-code';
 import { SecureDevices } from './secure-devices';
 import { SelectMethodVerifyCode } from './select-method-verify-code';
@@ -20,10 +20,6 @@ registerNoticePieces(() => ({ EnterSecureCode, SelectMethodVerifyCode }));
 
 const open = () => openScreens({ Microfront: () => null, SecureDevices });
 const find = (name: string | RegExp) => screen.findByRole('button', { name });
-/** Waits for the button, not for what it sets off: that may end with the member's next press. */
-const press = async (name: string | RegExp) => {
-  fireEvent.press(await find(name));
-};
 const heading = (name: string) => screen.findByRole('heading', { name });
 const devices = () => screen.getAllByRole('button', { name: /^Detalles/ });
 
@@ -38,12 +34,12 @@ test('six devices stand on two pages; a deleted one goes when the back end has c
   open();
   expect(await find('Agregar este dispositivo')).toBeEnabled();
   expect(devices()).toHaveLength(5);
-  await press('Última página');
+  await pressAndGoOn('Última página');
   expect(devices()).toHaveLength(1);
 
-  await press('Detalles de Moto G');
-  await press('Eliminar dispositivo');
-  await press('Aceptar');
+  await pressAndGoOn('Detalles de Moto G');
+  await pressAndGoOn('Eliminar dispositivo');
+  await pressAndGoOn('Aceptar');
   await heading('Dispositivo eliminado');
   expect(screen.getByText(/^El dispositivo Moto G ha sido eliminado/)).toBeOnTheScreen();
   expect(devices()).toHaveLength(5);
@@ -57,11 +53,11 @@ test('a phone is confirmed with the code that was sent, and removed with its cre
   await signIn('10100002');
   await savePass({ documentType: 'CC', documentNumber: '10100002', password: 'x' });
   open();
-  await press('Agregar este dispositivo');
-  await press('Aceptar');
+  await pressAndGoOn('Agregar este dispositivo');
+  await pressAndGoOn('Aceptar');
   expect(await screen.findByRole('radio', { name: '300****002' })).toBeChecked();
   expect(screen.getByRole('radio', { name: 'and**********@correo.test' })).not.toBeChecked();
-  await press('Enviar');
+  await pressAndGoOn('Enviar');
 
   await heading('Revisa tu celular');
   for (const [code, error] of [
@@ -69,13 +65,13 @@ test('a phone is confirmed with the code that was sent, and removed with its cre
     ['12a456', 'Ingresa solo números.'],
   ]) {
     type(code);
-    await press('Aceptar');
+    await pressAndGoOn('Aceptar');
     expect(screen.getByText(error)).toBeOnTheScreen();
   }
   type('654321');
-  await press('Aceptar');
+  await pressAndGoOn('Aceptar');
   await heading('Código incorrecto');
-  await press('Cerrar');
+  await pressAndGoOn('Cerrar');
   await heading('Revisa tu celular');
   expect(
     screen
@@ -108,14 +104,14 @@ test('a phone is confirmed with the code that was sent, and removed with its cre
     macDevice: await getUuidApp('CC10100002'),
   });
 
-  await press('Aceptar');
-  await press('Detalles de El $& de Andrés');
+  await pressAndGoOn('Aceptar');
+  await pressAndGoOn('Detalles de El $& de Andrés');
   expect(isWorking()).toBe(false);
   expect(openRoutes()).toEqual(['Microfront', 'SecureDevices']);
   expect(await find('Agregar este dispositivo')).toBeDisabled();
 
-  await press('Eliminar dispositivo');
-  await press('Aceptar');
+  await pressAndGoOn('Eliminar dispositivo');
+  await pressAndGoOn('Aceptar');
   await heading('Dispositivo eliminado');
   expect(screen.getByText(/^El dispositivo El \$& de Andrés ha sido eliminado/)).toBeOnTheScreen();
   expect(await inKeychain('CC10100002')).toBe(false);
@@ -149,11 +145,11 @@ test.each([
     MAC: await getUuidApp('CC10100002'),
   });
   open();
-  await press('Detalles de iPhone');
+  await pressAndGoOn('Detalles de iPhone');
   await steer({ rule: { match: 'delete-secure-device', ...deletion } });
   if ('do' in listing) await steer({ rule: { match: 'get-secure-device', ...listing } });
-  await press('Eliminar dispositivo');
-  await press('Aceptar');
+  await pressAndGoOn('Eliminar dispositivo');
+  await pressAndGoOn('Aceptar');
   expect((await screen.findAllByText(expected)).length).toBeGreaterThan(0);
   expect(await inKeychain('CC10100002')).toBe(hasFinger);
 });
@@ -161,31 +157,31 @@ test.each([
 test('a registration whose answer is lost has worked, and needs no second code', async () => {
   await signIn('10100002');
   open();
-  await press('Agregar este dispositivo');
-  await press('Aceptar');
-  await press('Enviar');
+  await pressAndGoOn('Agregar este dispositivo');
+  await pressAndGoOn('Aceptar');
+  await pressAndGoOn('Enviar');
   await heading('Revisa tu celular');
   await steer({ rule: { match: 'update-secure-device', ...LOST, times: 1 } });
   await steer({ rule: { match: 'get-secure-device', do: 'status', status: 500, times: 1 } });
   type('123456');
-  await press('Aceptar');
+  await pressAndGoOn('Aceptar');
   await screen.findAllByText('Algo salió mal');
   act(() => useAlertStore.getState().closeAlert());
   // The back end takes a code once.
   const used = { response: { responseCode: 301 } };
   await steer({ rule: { match: 'update-secure-device', do: 'body', json: used } });
-  await press('Aceptar');
+  await pressAndGoOn('Aceptar');
   await heading('Dispositivo registrado como seguro');
 });
 
 test('a deletion that the back end refuses keeps the device and leads home', async () => {
   await signIn('10100001');
   open();
-  await press('Detalles de Pixel 7');
+  await pressAndGoOn('Detalles de Pixel 7');
   const answer = { response: { responseCode: 500 } };
   await steer({ rule: { match: 'delete-secure-device', do: 'body', json: answer } });
-  await press('Eliminar dispositivo');
-  await press('Aceptar');
+  await pressAndGoOn('Eliminar dispositivo');
+  await pressAndGoOn('Aceptar');
   await screen.findAllByText('Algo salió mal');
   expect(screen.getByRole('button', { name: 'Detalles de Pixel 7' })).toBeOnTheScreen();
   act(() => useAlertStore.getState().closeAlert());

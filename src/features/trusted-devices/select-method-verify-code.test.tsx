@@ -7,7 +7,7 @@ import { registerNoticePieces } from '@/shell/notices/pieces';
 import { phone } from '../../../test/device';
 import { useQuickTime } from '../../../test/quick-time';
 import { requestsTo, signIn, useSandbox } from '../../../test/sandbox';
-import { openScreens } from '../../../test/screen';
+import { openScreens, pressAndGoOn } from '../../../test/screen';
 import { EnterSecureCode } from './enter-secure-code';
 import { SelectMethodVerifyCode } from './select-method-verify-code';
 
@@ -20,11 +20,11 @@ async function open(documentNumber: string) {
   await signIn(documentNumber);
   openScreens({ Microfront: () => null });
   LayoutActions.notifyModal(ModalsData('Info', 'codeSecure'));
-  return screen.findByRole('button', { name: 'Enviar' });
 }
 
 test('who can be reached nowhere sends nothing', async () => {
-  expect(await open('10100020')).toBeDisabled();
+  await open('10100020');
+  expect(await screen.findByRole('button', { name: 'Enviar' })).toBeDisabled();
   expect(screen.queryByRole('radio')).toBeNull();
 });
 
@@ -32,19 +32,20 @@ test('without a position no code is sent, and the member may try again', async (
   jest.replaceProperty(device, 'platform', 'android');
   const { position } = phone;
   phone.position = null;
-  fireEvent.press(await open('10100001'));
+  await open('10100001');
+  await pressAndGoOn('Enviar');
   await screen.findByText('Algo salió mal');
-  fireEvent.press(screen.getByRole('button', { name: 'Cerrar' }));
+  await pressAndGoOn('Cerrar');
 
   phone.position = position;
   phone.location = 'denied';
-  fireEvent.press(await screen.findByRole('radio', { name: /correo/ }));
-  fireEvent.press(screen.getByRole('button', { name: 'Enviar' }));
+  await pressAndGoOn(/correo/, 'radio');
+  await pressAndGoOn('Enviar');
   await screen.findByRole('heading', { name: 'No se podrá registrar' });
   expect(await requestsTo('get-verification-code')).toHaveLength(0);
 
   phone.location = 'granted';
-  fireEvent.press(screen.getByRole('button', { name: 'Permitir' }));
+  await pressAndGoOn('Permitir');
   await screen.findByRole('heading', { name: 'Revisa tu correo' });
   const [{ payload }] = await requestsTo('get-verification-code');
   expect(payload).toEqual({
@@ -57,8 +58,9 @@ test('without a position no code is sent, and the member may try again', async (
 });
 
 test('another code may be asked for once the count-down has run out', async () => {
-  GlobalData.addStringConstants({ RESEND_VERIFICATION_CODE_TIMEOUT: '1' });
-  fireEvent.press(await open('10100001'));
+  GlobalData.addStringConstants({ RESEND_VERIFICATION_CODE_TIMEOUT: '20' });
+  await open('10100001');
+  await pressAndGoOn('Enviar');
   const name = 'No recibí el código de confirmación';
   const resend = await screen.findByRole('button', { name, disabled: true });
   const [box] = screen.getAllByLabelText(/^Carácter/);

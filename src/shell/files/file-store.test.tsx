@@ -89,6 +89,7 @@ it('shows nothing to whoever comes after the logout', async () => {
     const late = save(file);
     leaveSession();
     await late;
+    jest.advanceTimersByTime(3000);
     await save(file);
     leaveSession();
     jest.advanceTimersByTime(3000);

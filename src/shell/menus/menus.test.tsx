@@ -10,7 +10,7 @@ import { setMultiValuesFromAsyncStorage } from '@/core/stored-values';
 import { useAuthStore } from '@/session/auth-store';
 import { useMicroFront } from '@/web-apps/hosts-store';
 import { holdBack, requestsTo, signIn, steer, useSandbox } from '../../../test/sandbox';
-import { openRoutes, openScreens } from '../../../test/screen';
+import { openRoutes, openScreens, pressAndGoOn, shows } from '../../../test/screen';
 import { onCloseSession } from '../close-session';
 import { LayoutActions } from '../layout-actions';
 import { useLayoutStatus } from '../layout-status';
@@ -104,7 +104,7 @@ describe('the sidebars', () => {
     openScreens({ Home });
     open('right');
     expect(waysOut()).toHaveLength(1);
-    expect(await screen.findByText(text)).toBeOnTheScreen();
+    await shows(text);
     expect(waysOut()).toHaveLength(1);
     expect(screen.getByText('05/03/2024 a las 09:07')).toBeOnTheScreen();
 
@@ -117,7 +117,7 @@ describe('the sidebars', () => {
   test('an entry opens its screen, with the parameters that the profile menu brings', async () => {
     openScreens({ Home }, { others: ['PagarFactura', 'InicioMisDatos'] });
     open('left');
-    fireEvent.press(await screen.findByRole('button', { name: 'Opciones de Pagos' }));
+    await pressAndGoOn('Opciones de Pagos');
     fireEvent.press(screen.getByRole('button', { name: 'Pagar factura' }));
     expect(openRoutes()).toEqual(['Home', 'PagarFactura']);
     await waitForElementToBeRemoved(() => screen.queryByText('Pagar factura'));
@@ -144,7 +144,7 @@ describe('the sidebars', () => {
     onCloseSession(exit);
     openScreens({ Home });
     open('right');
-    fireEvent.press(await screen.findByRole('button', { name: 'Cerrar sesión' }));
+    await pressAndGoOn('Cerrar sesión');
     await waitFor(() => expect(useLayoutStatus.getState().sideBarRightOpen).toBe(false));
     expect(exit).toHaveBeenCalledTimes(1);
   });

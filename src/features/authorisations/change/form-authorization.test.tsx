@@ -3,7 +3,7 @@ import dayjs from 'dayjs';
 import { phone } from '../../../../test/device';
 import { useQuickTime } from '../../../../test/quick-time';
 import { requestsTo, signIn, steer, useSandbox } from '../../../../test/sandbox';
-import { openRoutes, openScreens, shows } from '../../../../test/screen';
+import { openRoutes, openScreens, press, pressAndGoOn, shows } from '../../../../test/screen';
 import { DataContact } from './data-contact';
 import { FormAuthorization } from './form-authorization';
 
@@ -29,27 +29,23 @@ async function open(title: string, type = 'PRESTACIONES') {
   );
 }
 
-/** Waits for the button, not for what it sets off: that may end with the member's next press. */
-const press = async (name: string) => {
-  fireEvent.press(await screen.findByRole('button', { name }));
-};
 const type = async (label: string, text: string) =>
   fireEvent.changeText(await screen.findByLabelText(label), text);
-const pick = async (name: string) => fireEvent.press(await screen.findByRole('combobox', { name }));
+const pick = (name: string) => press(name, 'combobox');
 
 const REASON = 'Motivo cambio autorización';
 const DATE = 'Fecha en la que programó la cita';
 
 async function pickCity() {
   await pick('Ciudad donde se prestará el servicio');
-  fireEvent.press(await screen.findByRole('radio', { name: 'MEDELLIN' }));
-  await press('Aplicar');
+  await pressAndGoOn('MEDELLIN', 'radio');
+  await pressAndGoOn('Aplicar');
 }
 
 async function pickToday() {
   await pick(DATE);
   fireEvent.press(await screen.findByRole('button', { selected: true }));
-  await press('Aceptar');
+  await pressAndGoOn('Aceptar');
 }
 
 const documents = () => requestsTo('app-generate-pdf-renew-novelty');
@@ -65,13 +61,13 @@ async function describeProvider(reason: string) {
 test('an appointment with another provider is still to come', async () => {
   await describeProvider('Me queda lejos');
   await pickToday();
-  await press('Continuar');
+  await pressAndGoOn('Continuar');
   await shows('Campo requerido. ');
   await pick('Hora');
-  fireEvent.press(await screen.findByRole('radio', { name: 'Hora 12' }));
-  await press('Guardar');
+  await pressAndGoOn('Hora 12', 'radio');
+  await pressAndGoOn('Guardar');
   await shows('Seleccione una hora mayor a la actual');
-  await press('Continuar');
+  await pressAndGoOn('Continuar');
   expect(openRoutes()).toEqual(['FormAuthorization']);
 });
 
@@ -80,7 +76,7 @@ test('another provider is asked for once, with all that was said and still count
   await describeProvider(reason);
   await pickToday();
   fireEvent.press(screen.getByRole('checkbox', { name: 'No tengo cita programada' }));
-  await press('Continuar');
+  await pressAndGoOn('Continuar');
   const send = await screen.findByRole('button', { name: 'Cambiar autorización' });
   fireEvent.press(send);
   fireEvent.press(send);
@@ -109,7 +105,7 @@ test('another provider is asked for once, with all that was said and still count
   expect([descripcion1.length, descripcion2.length]).toEqual([1000, 1000]);
   expect(descripcion1 + descripcion2 + descripcion3).toContain(`${reason} | Prestador donde`);
   expect(descripcion3).toContain('Cita programada:No tengo cita programada | ');
-  await press('Aceptar');
+  await pressAndGoOn('Aceptar');
   await waitFor(() => expect(openRoutes()).toEqual(['ServiciosCambiarAutorizaciones']));
 });
 
@@ -117,12 +113,12 @@ test('another change of a service asks for the day, but for no hour', async () =
   await open('Otro cambio');
   await type(REASON, 'Viajo');
   await pickCity();
-  await press('Continuar');
+  await pressAndGoOn('Continuar');
   await shows('Campo requerido. ');
   expect(screen.queryByRole('combobox', { name: 'Hora' })).toBeNull();
   await pickToday();
-  await press('Continuar');
-  await press('Continuar');
+  await pressAndGoOn('Continuar');
+  await pressAndGoOn('Continuar');
   await shows('Solicitud radicada');
   const [{ payload }] = await documents();
   expect(payload.dataRequest.dateAppoinment).toBe(dayjs().format('DD/MM/YYYY'));
@@ -130,12 +126,12 @@ test('another change of a service asks for the day, but for no hour', async () =
 
 test('for medicines a reason is enough, and the capital answers', async () => {
   await open('Otro cambio', 'MEDICAMENTOS');
-  await press('Continuar');
+  await pressAndGoOn('Continuar');
   await shows('Campo requerido. ');
   await type(REASON, 'Otra presentación');
   expect(screen.queryByRole('combobox')).toBeNull();
-  await press('Continuar');
-  await press('Continuar');
+  await pressAndGoOn('Continuar');
+  await pressAndGoOn('Continuar');
   await shows('Solicitud radicada');
   const [{ payload }] = await documents();
   expect(payload.dataRequest).toMatchObject({
@@ -147,18 +143,18 @@ test('for medicines a reason is enough, and the capital answers', async () => {
 async function openContact() {
   await open('Otro cambio', 'MEDICAMENTOS');
   await type(REASON, 'Otra presentación');
-  await press('Continuar');
+  await pressAndGoOn('Continuar');
   await shows('Datos de contacto');
 }
 
 test('what the member has corrected stays when he goes a step back and on', async () => {
   await openContact();
   await type('Teléfono celular', '3105550000');
-  await press('Volver');
+  await pressAndGoOn('Volver');
   await waitFor(() => expect(openRoutes()).toEqual(['FormAuthorization']));
-  await press('Continuar');
+  await pressAndGoOn('Continuar');
   await shows('Datos de contacto');
-  await press('Continuar');
+  await pressAndGoOn('Continuar');
   await shows('Solicitud radicada');
   expect((await documents())[0].payload.dataRequest.mobile).toBe('3105550000');
 });
@@ -169,7 +165,7 @@ test('who has no contact data on record gives them for the answer', async () => 
   await openContact();
   await type('Teléfono celular', '3105550000');
   await type('Correo electrónico', 'elena@correo.test');
-  await press('Continuar');
+  await pressAndGoOn('Continuar');
   await shows('Solicitud radicada');
   expect((await documents())[0].payload.dataRequest.mobile).toBe('3105550000');
 });
@@ -183,10 +179,10 @@ test.each([
   await openContact();
   await type('Teléfono celular', '3105550000');
   await steer({ rule: { match, times: 1, ...fault } });
-  await press('Continuar');
+  await pressAndGoOn('Continuar');
   await shows('Algo salió mal');
-  await press('Cerrar');
-  await press('Continuar');
+  await pressAndGoOn('Cerrar');
+  await pressAndGoOn('Continuar');
   await shows('Solicitud radicada');
   expect((await documents()).at(-1)?.payload.dataRequest.mobile).toBe('3105550000');
   expect(phone.files.size).toBe(0);
@@ -200,10 +196,10 @@ test.each([
   await type('Teléfono celular', '3105550000');
   await type('Correo electrónico', mail);
   await steer({ rule: { match: '/submit', do: 'status', status: 502, carriedOut: true } });
-  await press('Continuar');
+  await pressAndGoOn('Continuar');
   await shows('No sabemos si tu solicitud llegó');
   await shows(new RegExp(text));
-  await press('Aceptar');
+  await pressAndGoOn('Aceptar');
   await waitFor(() => expect(openRoutes()).toEqual(['ServiciosCambiarAutorizaciones']));
   expect(await cases()).toHaveLength(1);
 });
@@ -221,7 +217,7 @@ test.each([
   await type('Teléfono celular', mobile);
   await type('Teléfono fijo (opcional)', phone);
   await type('Correo electrónico', mail);
-  await press('Continuar');
+  await pressAndGoOn('Continuar');
   if (!error) return shows(mail ? /enviada al correo elena/ : /enviada en máximo/);
   expect((await screen.findAllByText(error)).length).toBeGreaterThan(0);
   expect(await documents()).toEqual([]);

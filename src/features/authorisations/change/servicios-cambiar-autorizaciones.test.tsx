@@ -4,7 +4,7 @@ import { useMicroFront } from '@/web-apps/hosts-store';
 import { slashDay } from '../../../../sandbox/clock';
 import { useQuickTime } from '../../../../test/quick-time';
 import { requestsTo, signIn, steer, useSandbox } from '../../../../test/sandbox';
-import { openRoutes, openScreens, shows } from '../../../../test/screen';
+import { openRoutes, openScreens, press, pressAndGoOn, shows } from '../../../../test/screen';
 import { travelTo } from '../../../../test/time-zone';
 import { ServiciosCambiarAutorizaciones } from './servicios-cambiar-autorizaciones';
 
@@ -27,11 +27,7 @@ async function open(documentNumber = '10100001', patient: object = {}) {
   );
 }
 
-/** Waits for the button, not for what it sets off: that may end with the member's next press. */
-const press = async (name: string | RegExp) => {
-  fireEvent.press(await screen.findByRole('button', { name }));
-};
-const choose = async (name: string) => fireEvent.press(await screen.findByRole('radio', { name }));
+const choose = (name: string) => press(name, 'radio');
 const numbers = () =>
   screen.queryAllByText(/^No\. /).map(({ props }) => props.children.replace('No. ', ''));
 const lists = (expected: string[]) => waitFor(() => expect(numbers()).toEqual(expected));
@@ -46,29 +42,29 @@ test('each authorisation offers the changes that it still allows', async () => {
   await lists(['80003', '80002', '80001']);
   expect(offers('80003')).toEqual(['Cambiar prestador', 'Otro cambio']);
   expect(offers('80002')).toEqual([]);
-  await press('Detalles de la solicitud 80002');
-  await press('Detalles de la solicitud 80001');
+  await pressAndGoOn('Detalles de la solicitud 80002');
+  await pressAndGoOn('Detalles de la solicitud 80001');
   expect(offers('80002')).toEqual(['Cambiar prestador', 'Otro cambio']);
   expect(offers('80001')).toEqual(['Ampliar vigencia']);
   await choose('Medicamentos');
   await lists(['80005', '80004']);
   expect(offers('80005')).toEqual(['Otro cambio']);
-  await press('Otro cambio de la solicitud 80005');
+  await pressAndGoOn('Otro cambio de la solicitud 80005');
   expect(openRoutes()).toEqual(['ServiciosCambiarAutorizaciones', 'FormAuthorization']);
 });
 
 test('a longer validity is asked for once, and the list knows of it', async () => {
   await open();
-  await press('Detalles de la solicitud 80001');
+  await pressAndGoOn('Detalles de la solicitud 80001');
   const extend = screen.getByRole('button', { name: /^Ampliar vigencia/ });
   fireEvent.press(extend);
   fireEvent.press(extend);
   await shows(/La autorización TERAPIA FISICA INTEGRAL fue renovada .* No\.80001/);
   expect(await requestsTo('consultAuthorization')).toHaveLength(1);
   const formerEnd = dayjs().subtract(2, 'day').format('DD/MM/YYYY');
-  await press('Aceptar');
+  await pressAndGoOn('Aceptar');
   await waitFor(() => expect(screen.queryAllByText(formerEnd).length).toBe(0));
-  await press('Detalles de la solicitud 80001');
+  await pressAndGoOn('Detalles de la solicitud 80001');
   expect(offers('80001')).toEqual(['Cambiar prestador', 'Otro cambio']);
   expect(await requestsTo('renewAuthorization')).toHaveLength(1);
 });
@@ -78,11 +74,11 @@ test.each([
   ['a code alone', { do: 'body', json: { code: 'RAU05' } }],
 ])('an extension that is answered with %s is not told as a success', async (_, rule) => {
   await open();
-  await press('Detalles de la solicitud 80001');
+  await pressAndGoOn('Detalles de la solicitud 80001');
   await steer({ rule: { match: 'renewAuthorization', ...rule } });
-  await press(/^Ampliar vigencia/);
+  await pressAndGoOn(/^Ampliar vigencia/);
   await shows('Algo salió mal');
-  await press('Cerrar');
+  await pressAndGoOn('Cerrar');
   await lists(['80003', '80002', '80001']);
   expect(screen.queryByText(/renovada/)).toBeNull();
   expect(await requestsTo('consultAuthorization')).toHaveLength(2);
@@ -92,42 +88,42 @@ test('abroad, too, the last day is the one in Colombia', async () => {
   travelTo('Asia/Tokyo');
   await open();
   await shows(slashDay(0));
-  await press('Detalles de la solicitud 80002');
+  await pressAndGoOn('Detalles de la solicitud 80002');
   expect(offers('80002')).toEqual(['Cambiar prestador', 'Otro cambio']);
-  await press('Detalles de la solicitud 80001');
-  await press(/^Ampliar vigencia/);
+  await pressAndGoOn('Detalles de la solicitud 80001');
+  await pressAndGoOn(/^Ampliar vigencia/);
   await shows(new RegExp(`vigencia para el ${slashDay(30)}`));
 });
 
 test('an extension whose answer is lost shows in the list', async () => {
   await open();
-  await press('Detalles de la solicitud 80001');
+  await pressAndGoOn('Detalles de la solicitud 80001');
   await steer({ rule: { match: 'renewAuthorization', do: 'drop', carriedOut: true } });
-  await press(/^Ampliar vigencia/);
+  await pressAndGoOn(/^Ampliar vigencia/);
   await shows(/vigencia de la autorización 80001, revisa su fecha/);
-  await press('Aceptar');
-  await press('Detalles de la solicitud 80001');
+  await pressAndGoOn('Aceptar');
+  await pressAndGoOn('Detalles de la solicitud 80001');
   expect(offers('80001')).toEqual(['Cambiar prestador', 'Otro cambio']);
 });
 
 test('a filter takes a number, or days, and another one takes its place', async () => {
   await open();
   const filterBy = async (number: string) => {
-    await press('Filtrar');
+    await pressAndGoOn('Filtrar');
     fireEvent.changeText(await screen.findByLabelText('Número de autorización'), number);
-    await press('Aplicar');
+    await pressAndGoOn('Aplicar');
   };
   await filterBy('80x');
   await shows('Ingresa solo números. ');
   fireEvent.changeText(screen.getByLabelText('Número de autorización'), '');
-  await press('Aplicar');
+  await pressAndGoOn('Aplicar');
   await shows('EL campo fecha inicio no puede estar vacío');
   for (const field of ['Fecha desde', 'Fecha hasta']) {
     fireEvent.press(screen.getByRole('combobox', { name: field }));
     expect(screen.getByRole('heading', { name: field })).toBeOnTheScreen();
-    await press('Aceptar');
+    await pressAndGoOn('Aceptar');
   }
-  await press('Aplicar');
+  await pressAndGoOn('Aplicar');
   await shows('No tienes atenciones relacionadas para el periodo seleccionado.');
   const today = dayjs().format('DD/MM/YYYY');
   await shows(`${today} - ${today}`);
@@ -135,7 +131,7 @@ test('a filter takes a number, or days, and another one takes its place', async 
   await lists(['80002']);
   await filterBy('8000');
   await shows(/relacionadas al número de solicitud diligenciado/);
-  await press('Quitar el filtro Solicitud 8000');
+  await pressAndGoOn('Quitar el filtro Solicitud 8000');
   await lists(['80003', '80002', '80001']);
 });
 
@@ -178,7 +174,7 @@ test('who has nothing to change is led back to the authorisations', async () => 
   await open('10100020', { lengthPatient: 1 });
   await shows('El usuario no tiene autorizaciones en este momento');
   expect(screen.queryByRole('button', { name: 'Cambiar de usuario' })).toBeNull();
-  await press('Cerrar');
+  await pressAndGoOn('Cerrar');
   await waitFor(() => expect(openRoutes()).toEqual(['Microfront']));
   expect(useMicroFront.getState().uri).toMatch(/\/autorizaciones$/);
 });
@@ -186,7 +182,7 @@ test('who has nothing to change is led back to the authorisations', async () => 
 test('without a patient the alert leads home', async () => {
   await open('10100001', { documentNumber: undefined });
   await shows('Algo salió mal');
-  await press('Cerrar');
+  await pressAndGoOn('Cerrar');
   expect(openRoutes()).toEqual(['Microfront']);
   expect(await requestsTo('consultAuthorization')).toEqual([]);
 });

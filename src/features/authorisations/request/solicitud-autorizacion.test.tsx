@@ -3,7 +3,7 @@ import { navigationRef } from '@/shell/navigation';
 import { phone } from '../../../../test/device';
 import { useQuickTime } from '../../../../test/quick-time';
 import { holdBack, requestsTo, signIn, steer, useSandbox } from '../../../../test/sandbox';
-import { openRoutes, openScreens, press, shows } from '../../../../test/screen';
+import { openRoutes, openScreens, press, pressAndGoOn, shows } from '../../../../test/screen';
 import { SolicitudAutorizacion } from './solicitud-autorizacion';
 
 useSandbox();
@@ -29,8 +29,8 @@ const type = async (label: string, text: string) =>
   fireEvent.changeText(await screen.findByLabelText(label), text);
 
 async function pick(field: string | RegExp, option: string) {
-  fireEvent.press(await screen.findByRole('combobox', { name: field }));
-  fireEvent.press(await screen.findByRole('radio', { name: option }));
+  await pressAndGoOn(field, 'combobox');
+  await pressAndGoOn(option, 'radio');
   await press(/^(Aceptar|Aplicar)$/);
 }
 

@@ -5,7 +5,7 @@ import { useMicroFront } from '@/web-apps/hosts-store';
 import { findByNumber } from '../../../../sandbox/members';
 import { useQuickTime } from '../../../../test/quick-time';
 import { requestsTo, signIn, steer, useSandbox } from '../../../../test/sandbox';
-import { openRoutes, openScreens, shows } from '../../../../test/screen';
+import { openRoutes, openScreens, pressAndGoOn, shows } from '../../../../test/screen';
 import { SolicitudDatosBasicos } from './solicitud-datos-basicos';
 
 useSandbox();
@@ -47,10 +47,6 @@ async function open(draft: object = {}) {
   return whole;
 }
 
-/** Waits for the button, not for what it sets off: that may end with the member's next press. */
-const press = async (name: string) => {
-  fireEvent.press(await screen.findByRole('button', { name }));
-};
 const type = (label: string, text: string) =>
   fireEvent.changeText(screen.getByLabelText(label), text);
 const filings = () => requestsTo('radicacion');
@@ -58,7 +54,7 @@ const filings = () => requestsTo('radicacion');
 /** The member reads the number, and is asked what he thinks. */
 async function isFiled() {
   await shows(/radicada exitosamente con el No. \d+ el \d\d\/\d\d\/\d{4} a las \d\d:\d\d:\d\d/);
-  await press('Aceptar');
+  await pressAndGoOn('Aceptar');
   await shows('¡Califica nuestra app!');
   expect(openRoutes()).toEqual(['Microfront']);
 }
@@ -100,7 +96,7 @@ test('a request is filed once, whose number leads back to the authorisations', a
 test("without the patient's record the request is filed all the same", async () => {
   await steer({ rule: { match: 'basicData', do: 'body', json: { data: null }, times: 0 } });
   await open();
-  await press('Enviar');
+  await pressAndGoOn('Enviar');
   await isFiled();
   const [{ payload }] = await filings();
   expect(payload.persona).toMatchObject({ edad: 43, genero: 'F' });
@@ -121,12 +117,12 @@ test('the way back leads to the step before; what was corrected stays, unless th
   type('Ciudad', 'ENVIGADO');
   type('Dirección', 'Calle 2');
   type('Teléfono celular', '3105550000');
-  await press('Volver');
+  await pressAndGoOn('Volver');
   expect(openRoutes()).toEqual(['solicitudAutorizacion']);
   act(() => openRoute('solicitudDatosBasicos', { draft: { ...draft, ciudad: 'CALI' } }));
   await screen.findByText('Información de contacto');
   fireEvent.press(screen.getByRole('checkbox'));
-  await press('Enviar');
+  await pressAndGoOn('Enviar');
   await isFiled();
   const [{ payload }] = await filings();
   expect(payload).toMatchObject({
@@ -144,14 +140,14 @@ test('the next request begins with what is on record', async () => {
 
 test('medicines go to an address that the member confirms', async () => {
   await open({ autorizationType: 'medicamentos', direccion: 'Calle 1' });
-  await press('Enviar');
+  await pressAndGoOn('Enviar');
   await shows('Campo requerido');
   fireEvent.press(screen.getByRole('checkbox'));
   type('Dirección', '');
-  await press('Enviar');
+  await pressAndGoOn('Enviar');
   await shows('Campo requerido. ');
   type('Dirección', 'Calle 2');
-  await press('Enviar');
+  await pressAndGoOn('Enviar');
   await isFiled();
   const [{ payload }] = await filings();
   expect([payload.tipoAutorizacion, payload.prestadorPractica]).toEqual(['M', 'MEDELLIN% Calle 2']);
@@ -163,7 +159,7 @@ test.each([
 ])('a wrong "%s" holds the request up and says why', async (label, text, message) => {
   await open();
   type(label, text);
-  await press('Enviar');
+  await pressAndGoOn('Enviar');
   await shows(message);
   expect(await filings()).toEqual([]);
 });
@@ -175,11 +171,11 @@ test.each([
   await open();
   await steer({ rule: { match: 'radicacion', times: 1, ...fault } });
   type('Número fijo', '6010000000');
-  await press('Enviar');
+  await pressAndGoOn('Enviar');
   await shows('Algo salió mal');
-  await press('Cerrar');
+  await pressAndGoOn('Cerrar');
   await waitFor(() => expect(screen.queryByText('Algo salió mal')).toBeNull());
-  await press('Enviar');
+  await pressAndGoOn('Enviar');
   await isFiled();
   expect((await filings()).at(-1)?.payload.numeroFijoAfiliado).toBe('6010000000');
 });
@@ -190,10 +186,10 @@ test.each([
 ])('a filing whose answer %s is not offered again: the member looks for it', async (_, fault) => {
   await open();
   await steer({ rule: { match: 'radicacion', carriedOut: true, ...fault } });
-  await press('Enviar');
+  await pressAndGoOn('Enviar');
   await shows('No sabemos si tu solicitud llegó');
   await shows(/revisa si ya aparece en tus autorizaciones/);
-  await press('Aceptar');
+  await pressAndGoOn('Aceptar');
   await waitFor(() => expect(openRoutes()).toEqual(['Microfront']));
   expect(useMicroFront.getState().uri).toMatch(/\/autorizaciones$/);
   expect(await filings()).toHaveLength(1);

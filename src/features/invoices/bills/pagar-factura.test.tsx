@@ -18,7 +18,13 @@ import {
   steer,
   useSandbox,
 } from '../../../../test/sandbox';
-import { openRoutes, openScreens, pressOnTop as press, shows } from '../../../../test/screen';
+import {
+  openRoutes,
+  openScreens,
+  pressOnTop as press,
+  pressAndGoOn,
+  shows,
+} from '../../../../test/screen';
 import { DetallePago } from './detalle-pago';
 import { PagarFactura } from './pagar-factura';
 
@@ -28,8 +34,7 @@ useQuickTime();
 const InicioPago = () => null;
 const OTHERS = ['AgregarMetodoPago', 'ConfirmacionPago', 'DatosPagador', 'EditarContacto'];
 
-const mark = async (name: string | RegExp) =>
-  fireEvent.press(await screen.findByRole('radio', { name }));
+const mark = (name: string | RegExp) => pressAndGoOn(name, 'radio');
 
 async function open(member = '10100001', select?: [numContrato: string, famUsr: string]) {
   await signIn(member);

@@ -8,6 +8,7 @@ import {
   openRoutes,
   openScreens,
   pressOnTop as press,
+  pressAndGoOn,
   shows,
 } from '../../../../test/screen';
 import { DetallePagoInclusion } from '../inclusion/detalle-pago-inclusion';
@@ -28,8 +29,7 @@ const NEXT = {
   detallePagoContratoNuevo: DetallePagoContratoNuevo,
 };
 
-const mark = async (name: string | RegExp) =>
-  fireEvent.press(await screen.findByRole('radio', { name }));
+const mark = (name: string | RegExp) => pressAndGoOn(name, 'radio');
 const type = async (label: string | RegExp, text: string) =>
   fireEvent.changeText(await screen.findByLabelText(label), text);
 
@@ -161,7 +161,7 @@ test('earlier payments that can not be read are not the same as none', async () 
 
 describe('a new contract', () => {
   const choose = async (field: string, option: string) => {
-    fireEvent.press(await screen.findByRole('combobox', { name: field }));
+    await pressAndGoOn(field, 'combobox');
     await mark(option);
     await press('Aceptar');
     await waitFor(() => expect(screen.queryByRole('radio')).toBeNull());
@@ -169,7 +169,7 @@ describe('a new contract', () => {
 
   test('is paid under the number of its request', async () => {
     await open({ PagoContratoNuevo });
-    fireEvent.press(await screen.findByRole('combobox', { name: 'Tipo de solicitud' }));
+    await pressAndGoOn('Tipo de solicitud', 'combobox');
     await shows(/Campo requerido/);
     await choose('Compañía', 'BRIMORA');
     await choose('Tipo de solicitud', 'Plan pleno');

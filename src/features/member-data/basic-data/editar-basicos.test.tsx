@@ -8,7 +8,7 @@ import { documentTypes } from '../../../../sandbox/document-types';
 import { phone } from '../../../../test/device';
 import { useQuickTime } from '../../../../test/quick-time';
 import { requestsTo, signIn, steer, useSandbox } from '../../../../test/sandbox';
-import { openRoutes, openScreens, press, shows } from '../../../../test/screen';
+import { openRoutes, openScreens, press, pressAndGoOn, shows } from '../../../../test/screen';
 import { EditarBasicos } from './editar-basicos';
 
 useSandbox();
@@ -287,7 +287,7 @@ test('a type of document is written like a sentence, and a code like a code', as
   open();
   expect(await field()).toHaveAccessibilityValue({ text: 'Cédula de ciudadanía' });
   fireEvent.press(await field());
-  fireEvent.press(await screen.findByRole('radio', { name: 'PASAPORTE' }));
+  await pressAndGoOn('PASAPORTE', 'radio');
   await press('Aceptar');
   expect(await field()).toHaveAccessibilityValue({ text: 'Pasaporte' });
 });

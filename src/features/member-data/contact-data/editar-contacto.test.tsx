@@ -10,7 +10,7 @@ import { navigationRef } from '@/shell/navigation';
 import { phone } from '../../../../test/device';
 import { useQuickTime } from '../../../../test/quick-time';
 import { requestsTo, signIn, steer, useSandbox } from '../../../../test/sandbox';
-import { openRoutes, openScreens, press, shows } from '../../../../test/screen';
+import { openRoutes, openScreens, press, pressAndGoOn, shows } from '../../../../test/screen';
 import { EditarContacto } from './editar-contacto';
 
 useSandbox();
@@ -23,8 +23,8 @@ const type = async (label: string, text: string) =>
   fireEvent.changeText(await screen.findByLabelText(label), text);
 
 async function choose(field: string, option: string) {
-  fireEvent.press(await screen.findByRole('combobox', { name: field }));
-  fireEvent.press(await screen.findByRole('radio', { name: option }));
+  await pressAndGoOn(field, 'combobox');
+  await pressAndGoOn(option, 'radio');
   await press('Aplicar');
 }
 
@@ -189,7 +189,7 @@ test('a department whose code comes as a number has its own towns alone', async 
   const address = { state: { code: 5, name: 'ANTIOQUIA' } };
   await steer({ rule: { match: 'contactInformation', do: 'body', json: { address } } });
   open();
-  fireEvent.press(await screen.findByRole('combobox', { name: 'Municipio de residencia' }));
+  await pressAndGoOn('Municipio de residencia', 'combobox');
   await screen.findByRole('radio', { name: 'RIONEGRO' });
   expect(screen.queryByRole('radio', { name: /BOGOTA/ })).toBeNull();
 });

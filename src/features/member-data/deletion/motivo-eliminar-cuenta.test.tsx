@@ -9,7 +9,7 @@ import { PASSWORD } from '../../../../sandbox/people';
 import { setOnline } from '../../../../test/device';
 import { useQuickTime } from '../../../../test/quick-time';
 import { eventsNamed, requestsTo, signIn, steer, useSandbox } from '../../../../test/sandbox';
-import { openScreens, press } from '../../../../test/screen';
+import { openScreens, press, pressAndGoOn } from '../../../../test/screen';
 import { MotivoEliminarCuenta } from './motivo-eliminar-cuenta';
 
 useSandbox();
@@ -21,8 +21,8 @@ onCloseSession(logout);
 const deletion = () => screen.getByRole('button', { name: 'Eliminar' });
 
 async function choose(reason: string) {
-  fireEvent.press(await screen.findByRole('combobox', { name: 'Motivo' }));
-  fireEvent.press(await screen.findByRole('radio', { name: reason }));
+  await pressAndGoOn('Motivo', 'combobox');
+  await pressAndGoOn(reason, 'radio');
 }
 
 beforeEach(async () => {

@@ -9,7 +9,7 @@ import { storedPerson } from '@/session/signed-in-person';
 import { navigationRef } from '@/shell/navigation';
 import { useQuickTime } from '../../../../test/quick-time';
 import { eventsNamed, requestsTo, signIn, steer, useSandbox } from '../../../../test/sandbox';
-import { openRoutes, openScreens, press, shows } from '../../../../test/screen';
+import { openRoutes, openScreens, press, pressAndGoOn, shows } from '../../../../test/screen';
 import { shownPage } from '../../../../test/web-view';
 import { AgregarMetodoPago } from './agregar-metodo-pago';
 
@@ -144,7 +144,7 @@ test.each([
 
 test('without a mobile there is no form; who comes back with one finds it', async () => {
   await open('12E3456', 'PA');
-  fireEvent.press(await screen.findByRole('button', { name: /Cambiar datos/i }));
+  await pressAndGoOn(/Cambiar datos/i);
   await waitFor(() => expect(openRoutes()).toContain('EditarContacto'));
   const persona = (await storedPerson()) as PersonaRecord;
   persona.personaNatural.datosBasicos.celular = '3105551234';

@@ -7,7 +7,7 @@ import type { PersonaRecord } from '@/session/records';
 import { storedPerson } from '@/session/signed-in-person';
 import { useQuickTime } from '../../../../test/quick-time';
 import { eventsNamed, requestsTo, signIn, steer, useSandbox } from '../../../../test/sandbox';
-import { openRoutes, openScreens, shows } from '../../../../test/screen';
+import { openRoutes, openScreens, press, pressAndGoOn, shows } from '../../../../test/screen';
 import { MetodosPago } from './metodos-pago';
 
 useSandbox();
@@ -33,7 +33,6 @@ async function open(member = '10100001', contract?: string) {
 }
 
 const find = (name: string | RegExp) => screen.findByRole('button', { name });
-const press = async (name: string | RegExp) => fireEvent.press(await find(name));
 async function pressTwice(name: string | RegExp) {
   const button = await find(name);
   fireEvent.press(button);
@@ -41,10 +40,10 @@ async function pressTwice(name: string | RegExp) {
 }
 /** Finds the button by its text: the sheet's handle has the same name for screen readers. */
 const close = async () => fireEvent.press(await screen.findByText('Cerrar'));
-const tick = async (name: RegExp) => fireEvent.press(await screen.findByRole('checkbox', { name }));
+const tick = (name: RegExp) => press(name, 'checkbox');
 const fromMenu = async (name: string) => {
   fireEvent.press(await find(/^Opciones de/));
-  fireEvent.press(await screen.findByRole('menuitem', { name }));
+  await pressAndGoOn(name, 'menuitem');
 };
 const principal = () =>
   screen.getAllByRole('radio').map((radio) => radio.props.accessibilityState.checked);
@@ -145,7 +144,7 @@ describe('a plan that must be paid automatically', () => {
     await saveCard('4111114242', '20');
     await open('10100001', '200300');
     await replaceCard();
-    fireEvent.press(await screen.findByRole('radio', { name: 'VISA terminada en 4242' }));
+    await pressAndGoOn('VISA terminada en 4242', 'radio');
     const button = await confirm();
     fireEvent.press(button);
     fireEvent.press(button);
@@ -211,7 +210,7 @@ test('a plan that another card pays moves only after a question', async () => {
   expect(await requestsTo(BEGUN)).toHaveLength(1);
 });
 
-const NO_CONTACT = { match: 'contactInformation', do: 'status', status: 500 };
+const NO_CONTACT = { match: 'contactInformation', do: 'body', json: { address: [] } };
 
 test.each([
   ['his contact data know', [], 'elena.morales@correo.test'],

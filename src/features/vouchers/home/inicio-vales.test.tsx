@@ -4,7 +4,7 @@ import { ObserverContracts } from '@/session/observer-contracts';
 import { menu } from '../../../../sandbox/menu';
 import { useQuickTime } from '../../../../test/quick-time';
 import { signIn, steer, useSandbox } from '../../../../test/sandbox';
-import { openRoutes, openScreens, shows } from '../../../../test/screen';
+import { openRoutes, openScreens, pressAndGoOn, shows } from '../../../../test/screen';
 import { InicioVales } from './inicio-vales';
 
 useSandbox();
@@ -31,7 +31,7 @@ test('the remote menu says what shows, and an abandoned payment is forgotten', a
   await signIn('10100001');
   await setValueFromAsyncStorage('idMetodoPago', 55);
   open();
-  fireEvent.press(await screen.findByRole('button', { name: 'Vales por usar' }));
+  await pressAndGoOn('Vales por usar');
   expect(screen.queryByRole('button', { name: 'Comprar vales' })).toBeNull();
   expect(openRoutes()).toEqual(['InicioVales', 'ValesDisponibles']);
   expect(await getValueFromAsyncStorage('idMetodoPago')).toBeNull();

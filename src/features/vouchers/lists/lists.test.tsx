@@ -6,7 +6,7 @@ import { FAMILIES } from '../../../../sandbox/people';
 import { phone } from '../../../../test/device';
 import { useQuickTime } from '../../../../test/quick-time';
 import { eventsNamed, requestsTo, signIn, steer, useSandbox } from '../../../../test/sandbox';
-import { openRoutes, openScreens, press, shows } from '../../../../test/screen';
+import { openRoutes, openScreens, press, pressAndGoOn, shows } from '../../../../test/screen';
 import { ValesConsumidos } from './vales-consumidos';
 import { ValesDisponibles } from './vales-disponibles';
 
@@ -147,7 +147,7 @@ async function filterByToday() {
   const today = String(new Date().getDate());
   await press('Filtrar');
   for (const name of ['Fecha desde', 'Fecha hasta']) {
-    fireEvent.press(await screen.findByRole('combobox', { name }));
+    await pressAndGoOn(name, 'combobox');
     const [day] = await screen.findAllByRole('button', { name: new RegExp(` ${today} de `) });
     fireEvent.press(day);
     await press('Aceptar');

@@ -1,4 +1,4 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { screen, waitFor } from '@testing-library/react-native';
 import { useBottomSheetStore } from '@/core/bottom-sheet-store';
 import { getValueFromAsyncStorage } from '@/core/stored-values';
 import type { CheckoutRouteParams, PagoInfo } from '@/services/payment-context';
@@ -6,7 +6,14 @@ import { goBackAndReload, navigationRef } from '@/shell/navigation';
 import { phone } from '../../../../test/device';
 import { useQuickTime } from '../../../../test/quick-time';
 import { requestsTo, signIn, steer, useSandbox } from '../../../../test/sandbox';
-import { arrives, openRoutes, openScreens, press, shows } from '../../../../test/screen';
+import {
+  arrives,
+  openRoutes,
+  openScreens,
+  press,
+  pressAndGoOn,
+  shows,
+} from '../../../../test/screen';
 import { ComprarVales } from './comprar-vales';
 import { ComprarValesConfirmacion } from './comprar-vales-confirmacion';
 
@@ -15,8 +22,7 @@ useQuickTime();
 
 const Home = () => null;
 
-const pick = async (name: string | RegExp) =>
-  fireEvent.press(await screen.findByRole('radio', { name }));
+const pick = async (name: string | RegExp) => await pressAndGoOn(name, 'radio');
 
 async function open(member = '10100001') {
   await signIn(member);
@@ -169,7 +175,7 @@ test('the link saves what the special vouchers cover', async () => {
   await shows('Vale General');
   expect(screen.queryByRole('link', { name: 'aquí' })).toBeNull();
   await pick('Vale Especial');
-  fireEvent.press(await screen.findByRole('link', { name: 'aquí' }));
+  await pressAndGoOn('aquí', 'link');
   await shows('Archivo descargado');
   expect([...phone.files.keys()]).toEqual(['/documents/cobertura.pdf']);
   await waitFor(() => expect(useBottomSheetStore.getState().isVisible).toBe(true));
