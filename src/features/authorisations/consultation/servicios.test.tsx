@@ -82,16 +82,25 @@ test('a text that finds nothing leaves the list, and another one searches everyt
   await waitFor(() => expect(services()).toHaveLength(8));
 });
 
+async function filterBy(state: string) {
+  await press('Filtrar');
+  await shows('Filtrar autorizaciones');
+  pick('Estado');
+  fireEvent.press(screen.getByRole('radio', { name: state }));
+  await press('Aceptar');
+  await press('Aplicar');
+}
+
+test('a filter leaves the text in force that was typed right before it', async () => {
+  await open();
+  await shows('1 de 3 autorizaciones');
+  search('cardio');
+  await filterBy('Autorizada');
+  await showsServices(['CONSULTA DE CARDIOLOGIA']);
+});
+
 test('a filter stands until it is taken away, and another one takes its place', async () => {
   await open();
-  const filterBy = async (state: string) => {
-    await press('Filtrar');
-    await shows('Filtrar autorizaciones');
-    pick('Estado');
-    fireEvent.press(screen.getByRole('radio', { name: state }));
-    await press('Aceptar');
-    await press('Aplicar');
-  };
   await filterBy('Radicada');
   await showsServices(['ECOGRAFIA ABDOMINAL']);
   await filterBy('Autorizada');

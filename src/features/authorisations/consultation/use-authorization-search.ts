@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { reportFirebaseEvent } from '@/core/analytics';
 import { FIREBASE_EVENTS } from '@/core/analytics-events';
 import { type DayRange, isInRange } from '@/shell/forms/day-range';
@@ -14,14 +14,17 @@ export interface ConsultationFilter extends DayRange {
 
 export const NO_FILTER: ConsultationFilter = { stateAuth: '', initialDate: '', finalyDate: '' };
 
-type Criteria = ConsultationFilter & { text: string };
+interface Criteria {
+  text: string;
+  filter: ConsultationFilter;
+}
 
 const includes = (value: string, text: string) =>
   value.toLowerCase().includes(text.trim().toLowerCase());
 
 function meets(
   { numeroAutorizacion, detalleSolicitud }: AuthorizationRequestEntry,
-  { text, stateAuth, ...range }: Criteria,
+  { text, filter: { stateAuth, ...range } }: Criteria,
 ): boolean {
   return (
     (includes(numeroAutorizacion, text) ||
@@ -34,13 +37,17 @@ function meets(
 
 /** Text and filter narrow the requests together. What finds nothing leaves the list as it was. */
 export function useAuthorizationSearch(all: readonly AuthorizationRequestEntry[]) {
-  const [criteria, setCriteria] = useState<Criteria>({ ...NO_FILTER, text: '' });
+  const [criteria, setCriteria] = useState<Criteria>({ text: '', filter: NO_FILTER });
+  /** The filter's sheet knows the text of the press that asked for it, and the member may type on. */
+  const newest = useRef(criteria);
 
   function narrow(change: Partial<Criteria>): number {
-    const next = { ...criteria, ...change };
+    const next = { ...newest.current, ...change };
     const found = all.filter((entry) => meets(entry, next)).length;
-    if (found > 0) setCriteria(next);
-    else LayoutActions.notifyModal(ModalFactories.noResultForSearch);
+    if (found > 0) {
+      newest.current = next;
+      setCriteria(next);
+    } else LayoutActions.notifyModal(ModalFactories.noResultForSearch);
     return found;
   }
 
@@ -55,8 +62,8 @@ export function useAuthorizationSearch(all: readonly AuthorizationRequestEntry[]
 
   return {
     entries: all.filter((entry) => meets(entry, criteria)),
-    filter: criteria,
+    filter: criteria.filter,
     findAuthorization,
-    filterAuthorization: (filter: ConsultationFilter) => narrow(filter),
+    filterAuthorization: (filter: ConsultationFilter) => narrow({ filter }),
   };
 }
