@@ -5,6 +5,7 @@ import { Image } from '@/kit/image/image';
 import { Text } from '@/kit/text/text';
 import { useAlertStore } from '@/shell/alert-store';
 import { Container } from '@/shell/container/container';
+import { useFrameRoom } from '@/shell/frame-sizes';
 import { Pager } from '@/shell/lists/pager';
 import { navigationRef } from '@/shell/navigation';
 import { press } from '@/shell/screen/press';
@@ -13,6 +14,8 @@ import { withParams } from '@/shell/screen/with-params';
 import { type CardRecord, generarDescargaCarneDigital } from './member-card';
 
 const PER_PAGE = 4;
+/** As on a small phone that is held upright. Nobody could read a lower card. */
+const READABLE = 180;
 
 export interface CardsParams {
   imagenes: CardRecord[];
@@ -22,6 +25,9 @@ export interface CardsParams {
 export const MostrarCarne = withParams<'MostrarCarne'>('imagenes', 'MiCarne', Cards);
 
 function Cards({ imagenes }: CardsParams) {
+  // At a desk a phone often lies on its side.
+  const maxHeight = Math.max(useFrameRoom(), READABLE);
+
   async function save() {
     await generarDescargaCarneDigital(imagenes);
     useAlertStore.getState().showAlert({ messageId: 'downloadCarne' });
@@ -37,7 +43,7 @@ function Cards({ imagenes }: CardsParams) {
           <Image
             src={{ uri: pictureAddress('png', image) }}
             alt={`Carné del documento ${identification}`}
-            style={styles.card}
+            style={[styles.card, { maxHeight }]}
           />
         )}
         ListEmptyComponent={
@@ -59,5 +65,11 @@ function Cards({ imagenes }: CardsParams) {
 const styles = StyleSheet.create({
   list: { paddingTop: 20, paddingHorizontal: 20 },
   // Of the shape of a bank card; a picture of another shape shows whole, too.
-  card: { width: '100%', aspectRatio: 1.586, marginBottom: 16, resizeMode: 'contain' },
+  card: {
+    width: '100%',
+    aspectRatio: 1.586,
+    alignSelf: 'center',
+    marginBottom: 16,
+    resizeMode: 'contain',
+  },
 });

@@ -4,6 +4,7 @@ import {
   ScrollView,
   type ScrollViewProps,
   StatusBar,
+  type StyleProp,
   StyleSheet,
   View,
   type ViewStyle,
@@ -116,14 +117,14 @@ function Body({ withScroll = true, ...props }: ContainerProps) {
         <Rows
           withPaddingBottom={!isPage}
           {...props}
-          panelStyle={movesOverTitle && { flex: 0, height: frameRoom + tabBar }}
+          panelStyle={movesOverTitle && [styles.ownHeight, { height: frameRoom + tabBar }]}
         />
       </ScrollToTop>
     </ScrollView>
   );
 }
 
-type RowsProps = ContainerProps & { panelStyle: ViewStyle | false };
+type RowsProps = ContainerProps & { panelStyle: StyleProp<ViewStyle> };
 
 function Rows({ withPaddingBottom, caseCondition, panelStyle, ...props }: RowsProps) {
   const aboveTabs = { paddingBottom: useFrameSizes(({ tabBar }) => tabBar + ABOVE_TABS) };
@@ -189,5 +190,7 @@ const styles = StyleSheet.create({
   backButton: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
   // The back button reaches 22 points into the panel. Screens keep 20 free by themselves.
   belowButton: { paddingTop: 8 },
+  // A browser would take `flex: 0` alone for no height at all.
+  ownHeight: { flex: 0, flexBasis: 'auto' },
   panel: { flex: 1, overflow: 'hidden', backgroundColor: roles.panel, borderTopLeftRadius: 40 },
 });
