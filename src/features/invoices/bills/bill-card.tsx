@@ -20,6 +20,9 @@ interface BillCardProps {
   onDownload?: () => Promise<void>;
 }
 
+/** Voice control finds a choice by the words that stand there: its longer name begins with them. */
+const PAY = 'Pagar esta factura';
+
 const LINES = [
   ['Fecha oportuna de pago', 'fechaOportuna'],
   ['Fecha límite de pago', 'fechaLimite'],
@@ -33,8 +36,8 @@ export function BillCard({ bill, position, numContrato, onChoose, onDownload }: 
       <CardContent style={styles.card}>
         {onChoose && (
           <Radio
-            label="Pagar esta factura"
-            aria-label={`Pagar la factura del ${bill.fechaInicioPeriodo} al ${bill.fechaFinPeriodo}`}
+            label={PAY}
+            aria-label={`${PAY} del ${bill.fechaInicioPeriodo} al ${bill.fechaFinPeriodo}`}
             value={position}
             onPress={onChoose}
           />
