@@ -18,6 +18,13 @@ export const useMenus = create<Menus>()(() => ({
   unfolded: [],
 }));
 
+/** One sidebar's menu. While it is read again, and when that fails, the member keeps what he has. */
+export function useMenu(side: 'left' | 'right') {
+  const data = useMenus((menus) => menus[side]);
+  const status = useMenus((menus) => menus.status);
+  return { data, status: data.length > 0 ? 'success' : status, refetch: readMenus } as const;
+}
+
 export function toggleSubmenu(position: number): void {
   const { unfolded } = useMenus.getState();
   const others = unfolded.filter((one) => one !== position);

@@ -19,7 +19,7 @@ import { useNavGuide } from '../tour/nav-guide';
 import { handleSidebarAction, handleSidebarNavigation } from './menu-actions';
 import { getFirestoreData, getFirestoreDataInRight } from './menu-document';
 import { type MenuItem, validateMenuItems } from './menu-items';
-import { useMenus } from './menus-store';
+import { readMenus, useMenus } from './menus-store';
 
 useSandbox();
 
@@ -112,6 +112,20 @@ describe('the sidebars', () => {
     open('right');
     expect(await screen.findByRole('button', { name: 'Cambiar contraseña' })).toBeOnTheScreen();
     expect(waysOut()).toHaveLength(1);
+  });
+
+  test('a menu stays while it is read again, and when that fails', async () => {
+    openScreens({ Home });
+    open('left');
+    const entry = await screen.findByRole('button', { name: 'Opciones de Pagos' });
+    await steer({ rule: { match: 'home/menu', do: 'status', status: 500 } });
+    let reading = Promise.resolve();
+    act(() => {
+      reading = readMenus();
+    });
+    expect(entry).toBeOnTheScreen();
+    await act(() => reading);
+    expect(entry).toBeOnTheScreen();
   });
 
   test('an entry opens its screen, with the parameters that the profile menu brings', async () => {

@@ -7,7 +7,7 @@ import { List } from '@/kit/list/list';
 import { Text } from '@/kit/text/text';
 import { handleSidebarNavigation } from '../menus/menu-actions';
 import type { RemoteMenuEntry } from '../menus/menu-document';
-import { readMenus, useMenus } from '../menus/menus-store';
+import { useMenu } from '../menus/menus-store';
 import { goToHome } from '../navigation';
 import { Loaded } from '../screen/loaded';
 import { useNavGuide } from '../tour/nav-guide';
@@ -17,8 +17,7 @@ const TOUR_DELAY_MS = 400;
 
 /** The main menu. */
 export function SidebarLeft({ onClose }: { onClose: () => void }) {
-  const status = useMenus((menus) => menus.status);
-  const data = useMenus((menus) => menus.left);
+  const menu = useMenu('left');
 
   function follow({ action = {} }: RemoteMenuEntry) {
     handleSidebarNavigation(onClose, action.type, action.view, action.route);
@@ -46,7 +45,7 @@ export function SidebarLeft({ onClose }: { onClose: () => void }) {
       </View>
       <ScrollView contentContainerStyle={styles.page}>
         <View style={styles.list}>
-          <Loaded from={{ status, data, refetch: readMenus }}>
+          <Loaded from={menu}>
             {(entries) => (
               <List style={styles.close}>
                 {entries.map(

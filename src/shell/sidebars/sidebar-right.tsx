@@ -9,7 +9,7 @@ import { List } from '@/kit/list/list';
 import { Text } from '@/kit/text/text';
 import { handleSidebarAction } from '../menus/menu-actions';
 import type { RemoteMenuEntry } from '../menus/menu-document';
-import { readMenus, useMenus } from '../menus/menus-store';
+import { useMenu } from '../menus/menus-store';
 import { usePhotoUserStore } from '../photo-user-store';
 import { Loaded } from '../screen/loaded';
 import { useLastVisit } from './last-visit';
@@ -25,8 +25,7 @@ const WAY_OUT: RemoteMenuEntry = {
 /** The profile menu. */
 export function SidebarRight({ onClose }: { onClose: () => void }) {
   const { statusBar } = useTheme().colors.otherColors;
-  const status = useMenus((menus) => menus.status);
-  const data = useMenus((menus) => menus.right);
+  const { data, ...menu } = useMenu('right');
   const photo = usePhotoUserStore((state) => state.photo);
   const lastVisit = useLastVisit();
   const shown = data.filter(({ title, visible }) => title && visible);
@@ -61,10 +60,10 @@ export function SidebarRight({ onClose }: { onClose: () => void }) {
           )}
         </View>
         <View style={styles.list}>
-          <Loaded from={{ status, data: shown, refetch: readMenus }}>
+          <Loaded from={{ ...menu, data: shown }}>
             {(entries) => <List style={styles.close}>{entries.map(row)}</List>}
           </Loaded>
-          {(status !== 'success' || !canLeave) && row(WAY_OUT)}
+          {!canLeave && row(WAY_OUT)}
         </View>
         <View style={styles.footer}>
           <Fact
