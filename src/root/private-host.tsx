@@ -83,7 +83,8 @@ export function Microfront() {
   const info = useMicroFront((state) => state.containerInfo);
   const connectionError = useMicroFront((state) => state.connectionError);
   const [isReady, setReady] = useState(false);
-  useScreenName(info?.subheader.title || 'Inicio');
+  // A title of the page's own names the screen by itself.
+  useScreenName(info?.subheader.title ? undefined : 'Inicio');
 
   // The page never sees an earlier session's tickets: it loads once this opening's are written.
   // Nor does the header name whom an earlier page was about.

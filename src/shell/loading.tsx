@@ -1,15 +1,19 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { Image, StyleSheet, View } from 'react-native';
 import { roles } from '@/kit/theme/theme';
+import { useLoaderSpeech } from './screen-speech';
+
+const NAME = 'Cargando';
 
 export function LoadingAnimation({ size = 100 }: { size?: number }) {
+  useLoaderSpeech(NAME);
   return (
     <Image
       source={require('@/assets/images/loading.gif')}
       style={{ width: size, height: size }}
       accessible
       role="progressbar"
-      aria-label="Cargando"
+      aria-label={NAME}
     />
   );
 }

@@ -1,7 +1,7 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import dayjs from 'dayjs';
-import { AppState, type AppStateStatus } from 'react-native';
+import { AccessibilityInfo, AppState, type AppStateStatus } from 'react-native';
 import { GlobalData } from '@/core/global-data';
 import { getValueFromAsyncStorage, setValueFromAsyncStorage } from '@/core/stored-values';
 import { inactivityLimit, watchAbsence } from '@/root/inactivity';
@@ -97,6 +97,11 @@ describe('a saved card', () => {
     await shows('Pago exitoso');
     await shows('Vales asignados (General)');
     expect(openRoutes()).toEqual(['DetallesTransaccion']);
+    // A screen reader doesn't stay at the screen's title, "Comprar vales".
+    const { mock } = jest.mocked(AccessibilityInfo.sendAccessibilityEvent);
+    await waitFor(() =>
+      expect(mock.lastCall?.[0]).toHaveProperty('props.children', 'Pago exitoso'),
+    );
 
     const charges = await requestsTo(CHARGES);
     expect(charges).toHaveLength(1);

@@ -7,6 +7,7 @@ import { Text } from '@/kit/text/text';
 import { colors } from '@/kit/theme/theme';
 import { kindOf, type PagoInfo } from '@/services/payment-context';
 import { FormatBoldText } from '@/shell/rich-text';
+import { useScreenName } from '@/shell/screen/use-screen-name';
 import { type Detail, ItemDetail } from '../item-detail';
 import type { Outcome } from './outcome';
 import type { Transaction } from './transaction';
@@ -42,14 +43,20 @@ function Heading({ kind, title, subtitle }: Outcome) {
     },
   } as const;
   const { icon, color } = looks[kind];
+  // Comes after the frame's title, so a screen reader ends up here.
+  const heading = useScreenName(title);
   return (
-    <Live says={`${title}. ${subtitle}`} style={styles.heading}>
+    <View style={styles.heading}>
       <Icon {...(icon as IconProps)} width={64} height={64} />
-      <Text variant="h3" bold align="center" role="heading" style={{ color }}>
+      <Text ref={heading} variant="h3" bold align="center" role="heading" style={{ color }}>
         {title}
       </Text>
-      {Boolean(subtitle) && <Text align="center">{subtitle}</Text>}
-    </Live>
+      {Boolean(subtitle) && (
+        <Live says={subtitle}>
+          <Text align="center">{subtitle}</Text>
+        </Live>
+      )}
+    </View>
   );
 }
 
