@@ -179,6 +179,28 @@ test('with every page busy a request leaves with the first that is free', async 
   expect(late.now).toBe('jwe of d');
 });
 
+// Android draws everything anew when the size of letters or the language changes, these pages, too.
+test.each(['before', 'after'])(
+  'requests wait no longer when the new pages come %s the old ones end',
+  async (order) => {
+    const old = views;
+    const outcomes = [request('a')];
+    await pass(100);
+    outcomes.push(request('b'));
+    await pass(50);
+    const begin = () => {
+      views = [openView('new')];
+      views[0].isHealthy = true;
+    };
+    const end = () => old.map((view) => view.close());
+    for (const step of order === 'before' ? [begin, end] : [end, begin]) step();
+    old[0].answer(old[0].batches[0][0], 'late');
+    await pass(100);
+    expect(outcomes.map(({ now }) => now)).toEqual(['jwe of a', 'jwe of b']);
+    expect(old.flatMap(({ batches }) => batches)).toHaveLength(1);
+  },
+);
+
 test('what a page says about a batch that was given up is ignored', async () => {
   const [one] = views;
   request('old');

@@ -51,7 +51,7 @@ class JWEGenerator {
   collectionWindow = 100;
   #containers: JweContainer[] = [];
   readonly #observers = new Map<string, Delivery>();
-  /** The items that found every web view busy. */
+  /** The items that found no web view, or every one busy. */
   #pending: JweBatchItem[] = [];
 
   subscribeToRequest(view: Pick<JweContainer, 'containerKey' | 'prepare' | 'callback'>) {
@@ -60,8 +60,11 @@ class JWEGenerator {
     this.#renew(container);
   }
 
+  /** What its page hasn't encrypted goes to the others, or waits for the next one. */
   unsuscribeToRequest(containerKey: string): void {
-    this.#containers = this.#containers.filter((each) => each.containerKey !== containerKey);
+    const ended = this.#find(containerKey);
+    this.#containers = this.#containers.filter((each) => each !== ended);
+    for (const item of ended?.batch.splice(0) ?? []) this.generateJwe(item);
   }
 
   subscribeToResponse({ key, func }: { key: string; func: Delivery }): void {
