@@ -1,7 +1,6 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { useEffect, useState } from 'react';
-import type { OpenRoute } from '@/core/route-types';
 import { setValueFromAsyncStorage } from '@/core/stored-values';
 import { AppDynamicsMannager } from '@/kit/context/quorvane-context';
 import { ignoreBackButton } from '@/platform/back-button';
@@ -11,24 +10,10 @@ import { navigationRef } from '@/shell/navigation';
 import { loadPrivateRoutes } from './load-private-routes';
 import { navigateStackPublic, type RouteTable } from './public-routes';
 import { ScreenBoundary } from './screen-boundary';
-import { initLoger, useStartStore } from './start-up';
+import { initLoger, storableRoutes, useStartStore } from './start-up';
 
 const Stack = createNativeStackNavigator();
 const HOME_FIRST_MS = 2000;
-
-const isPlain = (value: unknown) =>
-  typeof value === 'number' ||
-  typeof value === 'boolean' ||
-  (typeof value === 'string' && value.length <= 50);
-
-/**
- * Routes that may lie on the phone: the list ends before the first one that holds a document or
- * payment data, so no screen is restored without what it needs.
- */
-function storableRoutes(routes: readonly OpenRoute[]): OpenRoute[] {
-  const end = routes.findIndex(({ params }) => !Object.values(params ?? {}).every(isPlain));
-  return routes.slice(0, end < 0 ? undefined : end).map(({ name, params }) => ({ name, params }));
-}
 
 function reportRoute(): void {
   AppDynamicsMannager.setSessionFrame(`NMB Route: ${navigationRef.currentRoute()?.name ?? ''}`);

@@ -8,6 +8,7 @@ import {
   removeValueFromAsyncStorage,
   setMultiValuesFromAsyncStorage,
 } from '@/core/stored-values';
+import { device } from '@/platform/device';
 import { getDirect } from '@/services/direct-request';
 import { reloadStringConstantsService } from '@/services/remote-lists';
 import { getTokenST, requestServiceTicket, storedTicket } from '@/services/tickets';
@@ -55,6 +56,16 @@ test.each([
   await initLoger();
   expect(opened()).toBe(page === 'private' ? page : getMicrofrontUrl(page));
   expect(useStartStore.getState().loading).toBe(false);
+});
+
+test('an update in the middle of a bank transfer does not begin a second one', async () => {
+  jest.replaceProperty(device, 'platform', 'android');
+  await signIn('10100001');
+  const before = [{ name: 'Microfront' }, { name: 'InicioPago', params: { tipo: 'contrato' } }];
+  const bank = { name: 'pagoPse', params: { pagoInfo: { valor: 150_000 } } };
+  await setMultiValuesFromAsyncStorage({ routes: [...before, bank] });
+  await initLoger();
+  expect(useStartStore.getState().savedRoutes).toEqual(before);
 });
 
 test('a member whose tickets are gone gives his password again', async () => {

@@ -48,10 +48,25 @@ function ageInMinutes(lastTime: unknown): number {
   return dayjs().startOf('second').diff(login, 'minute');
 }
 
-function resume(savedRoutes: OpenRoute[] | null): void {
+const isPlain = (value: unknown) =>
+  typeof value === 'number' ||
+  typeof value === 'boolean' ||
+  (typeof value === 'string' && value.length <= 50);
+
+/**
+ * Routes that may lie on the phone: the list ends before the first one that holds a document or
+ * payment data, so no screen is restored without what it needs.
+ */
+export function storableRoutes(routes: readonly OpenRoute[]): OpenRoute[] {
+  const end = routes.findIndex(({ params }) => !Object.values(params ?? {}).every(isPlain));
+  return routes.slice(0, end < 0 ? undefined : end).map(({ name, params }) => ({ name, params }));
+}
+
+function resume(routes: OpenRoute[] | null): void {
   useAuthStore.getState().setUserLoggin(true);
-  const restored = device.platform === 'android' && savedRoutes ? { savedRoutes } : {};
-  useStartStore.setState({ loading: false, ...restored });
+  // Earlier versions stored payment data, too: with it the bank's screen would begin a second transfer.
+  const savedRoutes = device.platform === 'android' && routes ? storableRoutes(routes) : undefined;
+  useStartStore.setState({ loading: false, savedRoutes });
   tellEarlierOrders(true);
 }
 
