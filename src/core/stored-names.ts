@@ -35,6 +35,7 @@ const ENDS = {
   personaAge: ['deletion'],
   personaCoverage: ['otherMember', 'deletion'],
   foto_user: ['deletion'],
+  fotoPerfil: ['otherMember', 'deletion'],
   tipoDocumento: ['deletion'],
   tipoIdentificacion: ['deletion'],
   identificacion: ['deletion'],

@@ -1,5 +1,5 @@
 import { deleteItemAsync, getItemAsync, setItemAsync } from 'expo-secure-store';
-import { getSupportedBiometryType } from 'react-native-keychain';
+import { getSupportedBiometryType, resetGenericPassword } from 'react-native-keychain';
 import type { BiometricPrompt, BiometryType } from './types';
 
 /*
@@ -24,6 +24,9 @@ const keepServices = (services: string[]) => setItemAsync(SERVICES, JSON.stringi
 /** Its keys are made of letters, digits, ".", "-" and "_". */
 const keyOf = (service: string) =>
   `credential.${service.replace(/[^\w-]/g, (sign) => `.${sign.charCodeAt(0)}.`)}`;
+
+/** Earlier versions kept the password in the keychain, under the same service. */
+const removeEarlier = (service: string) => resetGenericPassword({ service }).catch(() => {});
 
 /** The system's own dialog has a title only, which must not be empty. */
 const asking = (prompt?: BiometricPrompt) => ({
@@ -64,6 +67,7 @@ export async function saveCredential(
   await setItemAsync(keyOf(service), password, asking(prompt)).catch((error) => {
     throw readable(error);
   });
+  await removeEarlier(service);
   await keepServices([...new Set([...(await credentialServices()), service])]);
   return { service, storage: 'secure-store' };
 }
@@ -82,6 +86,7 @@ export async function hasCredential(service: string): Promise<boolean> {
 }
 
 export async function removeCredential(service: string): Promise<void> {
+  await removeEarlier(service);
   await keepServices((await credentialServices()).filter((name) => name !== service));
   await deleteItemAsync(keyOf(service));
 }

@@ -1,7 +1,7 @@
 import { device } from '@/platform/device';
 import { phone } from '../../test/device';
 import { useSandbox } from '../../test/sandbox';
-import { getPass, inKeychain, savePass } from './keychain';
+import { deletePass, getPass, getUuidApp, inKeychain, savePass } from './keychain';
 
 jest.mock('@/platform/credentials', () => jest.requireActual('@/platform/credentials.android'));
 
@@ -41,4 +41,13 @@ test('who does not show his finger has kept nothing', async () => {
   phone.finger = 'cancelled';
   await expect(savePass(elena)).rejects.toThrow('code: 10');
   expect(await inKeychain(user)).toBe(false);
+});
+
+test.each([
+  ['saved anew', () => savePass(elena)],
+  ['removed', async () => deletePass(await getUuidApp(user))],
+])('what an earlier version has kept goes when a password is %s', async (_, change) => {
+  phone.credentials.set(await getUuidApp(user), elena.password);
+  await change();
+  expect([...phone.credentials.values()]).not.toContain(elena.password);
 });

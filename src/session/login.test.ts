@@ -230,7 +230,9 @@ test('a large portrait is kept small: an Android phone could not read it again',
 
 test('a portrait that an Android phone can not read again stops nobody from logging in', async () => {
   await logIn();
-  await setValueFromAsyncStorage('foto_user', 'A'.repeat(2_000_000));
+  for (const name of ['foto_user', 'fotoPerfil'] as const) {
+    await setValueFromAsyncStorage(name, 'A'.repeat(2_000_000));
+  }
   const read = jest.mocked(AsyncStorage.multiGet);
   const really = read.getMockImplementation();
   read.mockImplementation(async (keys) => {

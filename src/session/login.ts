@@ -171,21 +171,24 @@ const ownerOf = ({ tipoDocumento, identificacion }: StoredValues) =>
  * Earlier versions stored portraits of any size. One that Android can't read again may fill most of its
  * store, and would fail a reading of several entries as a whole.
  */
-async function storedPortrait(): Promise<unknown> {
+async function storedPortrait(name: 'foto_user' | 'fotoPerfil'): Promise<unknown> {
   try {
-    return await getValueFromAsyncStorage('foto_user');
+    return await getValueFromAsyncStorage(name);
   } catch {
-    await removeValueFromAsyncStorage('foto_user');
+    await removeValueFromAsyncStorage(name);
     return null;
   }
 }
 
 /** What a login would replace. */
-async function storedValues({ foto_user, ...others }: StoredValues): Promise<StoredValues> {
-  const portrait = await storedPortrait();
+async function storedValues({ foto_user, fotoPerfil, ...others }: StoredValues) {
+  const portraits = {
+    foto_user: await storedPortrait('foto_user'),
+    fotoPerfil: await storedPortrait('fotoPerfil'),
+  };
   const names = Object.keys(others) as StoredName[];
   const stored = await getMultipleValuesInAsyncStorage([...names, UNFINISHED]);
-  return { ...stored, foto_user: portrait };
+  return { ...stored, ...portraits };
 }
 
 /** The phone has no room for the session. */
