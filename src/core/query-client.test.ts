@@ -89,6 +89,23 @@ it('takes back only answers with their data from what an earlier version has sav
   expect(restored.map(({ queryKey }) => queryKey)).toEqual([entries[1][0], entries[4][0]]);
 });
 
+it('takes back no answer that has outlived its time: a start does not begin it anew', async () => {
+  const minutes: [QueryKey, number][] = [
+    [[...queryKeys.getLocationDetails, 4.6, -74], 59],
+    [[...queryKeys.getLocationDetails, 4.7, -74], 61],
+    [[...queryKeys.getPatient, 'CC', 1], 4],
+    [[...queryKeys.getPatient, 'CC', 2], 6],
+  ];
+  for (const [key, age] of minutes) {
+    queryClient.setQueryData(key, {}, { updatedAt: Date.now() - age * 60_000 });
+  }
+  await savedText();
+  queryClient.clear();
+  await persistQueryClientRestore({ queryClient, persister: asyncStoragePersister });
+  const restored = queryClient.getQueryCache().getAll();
+  expect(restored.map(({ queryKey }) => queryKey)).toEqual([minutes[0][0], minutes[2][0]]);
+});
+
 it('tells of every change to an answer, but not of a first failure', async () => {
   const heard = jest.fn();
   const stop = onQueryUpdated(heard);

@@ -18,6 +18,7 @@ import {
 } from './query-keys';
 import { readRecord } from './read';
 import type { StoredName } from './stored-names';
+import { getTimeInMs } from './time';
 
 const aboutPersons: readonly string[] = Object.entries(QUERIES)
   .filter(([, query]) => 'aboutPerson' in query)
@@ -80,11 +81,21 @@ export function withData<Answer extends { data: unknown }>(key: QueryKey, answer
   throw new MissingData(answer.data);
 }
 
-/** Drops answers without their data, which earlier versions have saved as well. */
+/** The library's own time for a row that names none. */
+const USUAL_GC_TIME = getTimeInMs({ minutes: 5 });
+
+/** The library begins an answer's time anew with each start, and would keep it for weeks. */
+function isOutdated(queryKey: QueryKey, answeredAt: number): boolean {
+  const { gcTime = USUAL_GC_TIME } = queryClient.getQueryDefaults(queryKey);
+  return Date.now() - answeredAt > gcTime;
+}
+
+/** Drops what has been kept long enough, and answers without their data, which earlier versions saved. */
 function readSaved(text: string): PersistedClient {
   const saved: PersistedClient = JSON.parse(text);
-  const queries = saved.clientState.queries.filter(({ queryKey, state }) =>
-    hasData(queryKey, state.data),
+  const queries = saved.clientState.queries.filter(
+    ({ queryKey, state }) =>
+      hasData(queryKey, state.data) && !isOutdated(queryKey, state.dataUpdatedAt),
   );
   return { ...saved, clientState: { ...saved.clientState, queries } };
 }
