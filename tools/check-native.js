@@ -134,6 +134,16 @@ const FACTS = [
     'Clear text is allowed up to Android 8.1.',
   ],
   [
+    'android/app/src/main/AndroidManifest.xml',
+    'android:supportsRtl="false"',
+    'A phone in Arabic or Hebrew mirrors the screens.',
+  ],
+  [
+    'android/app/src/main/AndroidManifest.xml',
+    '|navigation"',
+    'What a member has typed is lost when he plugs in a keyboard.',
+  ],
+  [
     'android/app/build.gradle',
     `versionCode ${BUILD_NUMBER}`,
     'The build has no number of its own.',

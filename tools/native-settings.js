@@ -47,6 +47,12 @@ function withOwnManifest(config) {
     // Up to Android 8.1 clear text is allowed unless this forbids it. Debug builds have a manifest of
     // their own, which allows it again.
     application.$['android:usesCleartextTraffic'] = 'false';
+    // A phone in Arabic would mirror the Spanish screens.
+    application.$['android:supportsRtl'] = 'false';
+    // A keyboard that is plugged in would have all screens drawn anew, without what was typed.
+    const activity = AndroidConfig.Manifest.getMainActivityOrThrow(project.modResults).$;
+    const changes = activity['android:configChanges'].split('|');
+    activity['android:configChanges'] = [...new Set([...changes, 'navigation'])].join('|');
     for (const { $: permission } of manifest['uses-permission']) {
       if (permission['android:name'] === 'android.permission.WRITE_EXTERNAL_STORAGE') {
         permission['android:maxSdkVersion'] = LAST_LEVEL_THAT_ASKS;
