@@ -1,4 +1,4 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { getValueFromAsyncStorage } from '@/core/stored-values';
 import { getPass, savePass } from '@/session/keychain';
 import { PASSWORD } from '../../../../sandbox/people';
@@ -98,6 +98,19 @@ test.each([
   await shows(expected);
   await press('Guardar');
   expect(await requestsTo('update-password')).toEqual([]);
+});
+
+test('a password manager fills in both fields at once, and no text is lost', async () => {
+  const labels = ['Nueva contraseña', 'Confirmar contraseña'];
+  const fields = await Promise.all(labels.map((label) => screen.findByLabelText(label)));
+  act(() => {
+    for (const field of fields) {
+      fireEvent.changeText(field, NEW);
+      fireEvent(field, 'blur');
+    }
+  });
+  for (const label of labels) expect(screen.getByLabelText(label)).toHaveProp('value', NEW);
+  expect(screen.queryByText(/no coinciden/)).toBeNull();
 });
 
 test('a mismatch ends when either field is put right, and a weak password explains itself', async () => {

@@ -19,7 +19,15 @@ import {
 } from './password-checks';
 import { PasswordField } from './password-field';
 
-const EMPTY: Passwords = { passActual: '', passNueva: '', passConfirmar: '' };
+interface Filled {
+  passwords: Passwords;
+  errors: Partial<PasswordErrors>;
+}
+
+const EMPTY: Filled = {
+  passwords: { passActual: '', passNueva: '', passConfirmar: '' },
+  errors: {},
+};
 
 interface PasswordFormProps {
   rules: PasswordRules;
@@ -27,29 +35,32 @@ interface PasswordFormProps {
 }
 
 export function PasswordForm({ rules, onCancel }: PasswordFormProps) {
-  const [passwords, setPasswords] = useState(EMPTY);
-  const [errors, setErrors] = useState<Partial<PasswordErrors>>({});
+  const [{ passwords, errors }, fill] = useState(EMPTY);
   const { openNotice } = useScreenSheets();
   const showRules = () => openNotice(ModalFactories.forcePassword);
   const current = useRef<RefObject<TextInput | null>>(null);
 
-  /** Checks the other fields, too, since they depend on this one. Those still empty show no error yet. */
-  function change(name: keyof Passwords, text: string) {
-    const changed = { ...passwords, [name]: text };
-    const found = Object.entries(typingErrors(changed, rules)).filter(
-      ([field]) => field === name || changed[field as keyof Passwords],
-    );
-    setPasswords(changed);
-    setErrors({ ...errors, ...Object.fromEntries(found) });
+  /**
+   * Checks the other fields, too, since they depend on this one. Those still empty show no error yet.
+   * A password manager fills in several fields before the form is drawn again.
+   */
+  function check(name: keyof Passwords, typed: Partial<Passwords> = {}) {
+    fill((held) => {
+      const passwords = { ...held.passwords, ...typed };
+      const found = Object.entries(typingErrors(passwords, rules)).filter(
+        ([field]) => field === name || passwords[field as keyof Passwords],
+      );
+      return { passwords, errors: { ...held.errors, ...Object.fromEntries(found) } };
+    });
   }
 
   async function save() {
     const found = finalErrors(passwords, rules);
-    setErrors(found);
+    fill((held) => ({ ...held, errors: found }));
     if (found.passActual) current.current?.current?.focus();
     if (Object.values(found).some(Boolean)) return;
     await changePassword(passwords);
-    setPasswords(EMPTY);
+    fill(EMPTY);
     const onClose = navigationRef.goBack;
     useAlertStore.getState().showAlert({ messageId: 'changePassword', onClose });
   }
@@ -57,8 +68,8 @@ export function PasswordForm({ rules, onCancel }: PasswordFormProps) {
   const field = (name: keyof Passwords) => ({
     value: passwords[name],
     errorText: errorTextEspecial(errors[name], showRules),
-    onChangeText: (text: string) => change(name, text),
-    onBlur: () => change(name, passwords[name]),
+    onChangeText: (text: string) => check(name, { [name]: text }),
+    onBlur: () => check(name),
   });
 
   return (
