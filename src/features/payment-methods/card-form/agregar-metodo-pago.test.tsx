@@ -1,14 +1,23 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { useEffect } from 'react';
 import { Text } from 'react-native';
+import { leaveSession } from '@/core/current-session';
 import { GlobalData } from '@/core/global-data';
 import { settings } from '@/core/settings';
 import { setValueFromAsyncStorage } from '@/core/stored-values';
 import type { PersonaRecord } from '@/session/records';
 import { storedPerson } from '@/session/signed-in-person';
 import { navigationRef } from '@/shell/navigation';
+import { setOnline } from '../../../../test/device';
 import { useQuickTime } from '../../../../test/quick-time';
-import { eventsNamed, requestsTo, signIn, steer, useSandbox } from '../../../../test/sandbox';
+import {
+  eventsNamed,
+  holdBack,
+  requestsTo,
+  signIn,
+  steer,
+  useSandbox,
+} from '../../../../test/sandbox';
 import { openRoutes, openScreens, press, pressAndGoOn, shows } from '../../../../test/screen';
 import { shownPage } from '../../../../test/web-view';
 import { AgregarMetodoPago } from './agregar-metodo-pago';
@@ -70,6 +79,44 @@ test('an accepted card is saved once for each product, and shows where it was as
     productos: '10;20',
   });
   expect(await eventsNamed('payment_method_add_success')).toHaveLength(1);
+});
+
+const NO_LINE = GlobalData.StringConstants.MSG_NO_INTERNET_CONNECTION_TITLE;
+const pass = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
+
+test('a card that is accepted while the line is missing is saved once, when that is back', async () => {
+  await open();
+  await shownPage();
+  setOnline(false);
+  await shows(NO_LINE);
+  hear(SUCCESS);
+  await pass(50);
+  hear(SUCCESS);
+  setOnline(true);
+  await shows('Tarjeta inscrita');
+  expect(openRoutes()).toEqual(['Opener']);
+  expect(await requestsTo(SAVED)).toHaveLength(1);
+});
+
+test.each([
+  ['is saved with the line', true],
+  ['is not saved in the next session', false],
+])('a card whose saving had not left the phone %s', async (_, goesOn) => {
+  await open();
+  const answer = await holdBack('cas/v1/tickets');
+  hear(SUCCESS);
+  await waitFor(async () => expect(await requestsTo('cas/v1/tickets')).toHaveLength(1));
+  setOnline(false);
+  if (!goesOn) {
+    leaveSession();
+    await signIn('10100002');
+  }
+  await answer();
+  await shows(NO_LINE);
+  setOnline(true);
+  await waitFor(() => expect(screen.queryByText(NO_LINE)).toBeNull());
+  await pass(2000);
+  expect(await requestsTo(SAVED)).toHaveLength(goesOn ? 1 : 0);
 });
 
 test.each([

@@ -1,10 +1,13 @@
 import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { followSession, untilSessionEnds } from '@/core/current-session';
 import { addressConstant, GlobalData } from '@/core/global-data';
 import { settings } from '@/core/settings';
 import { Text } from '@/kit/text/text';
 import { WebView } from '@/platform/web-view';
+import { Unanswered } from '@/services/call-service';
 import { useAlertStore } from '@/shell/alert-store';
+import { withLoader } from '@/shell/loader';
 import { PAGE_COVER } from '@/shell/loading';
 import { goBackAndReload, navigationRef } from '@/shell/navigation';
 import { ObserverConnection } from '@/shell/observer-connection';
@@ -31,6 +34,16 @@ const IN_THE_LIST: OrderTrace = {
   open: goBackAndReload,
 };
 
+/** Ends once there is a line, or with the session. The loader keeps the member on the screen meanwhile. */
+const untilOnline = () =>
+  withLoader(() =>
+    untilSessionEnds(
+      new Promise((resolve) => {
+        ObserverConnection.goOnWithLine(resolve).then((isCut) => isCut || resolve());
+      }),
+    ),
+  );
+
 /** The card gateway's form: the application itself never sees a card's number. */
 export function AgregarMetodoPago() {
   const { headerTitle = 'Métodos de pago', subTitle = '' } = useRouteParams<'AgregarMetodoPago'>();
@@ -52,11 +65,26 @@ export function AgregarMetodoPago() {
   async function answer({ event, data }: FormMessage) {
     const { goBack } = navigationRef;
     if (event === 'close') goBack();
-    else if (event === 'success') await run(() => save(data?.bin, data?.number), goBackAndReload);
+    else if (event === 'success') await saveWithLine(data);
     else await run(() => tellRefusal(event));
   }
 
-  async function save(bin: unknown, number: unknown) {
+  /** The gateway has the card already: a missing line only delays its saving. */
+  async function saveWithLine(card: FormMessage['data'], goesOn = followSession()) {
+    await untilOnline();
+    if (!goesOn()) return;
+    await run(async () => {
+      try {
+        await save(card);
+      } catch (error) {
+        // What has left the phone may have arrived.
+        if (error instanceof Unanswered || !(await ObserverConnection.isLost())) throw error;
+        await saveWithLine(card, goesOn);
+      }
+    }, goBackAndReload);
+  }
+
+  async function save({ bin, number }: FormMessage['data'] = {}) {
     const persona = form.data?.persona;
     if (!persona || !bin || !number) throw new Error('Falta la tarjeta');
     await ordering(IN_THE_LIST, () => saveCard(persona, { bin, number }));
