@@ -1,6 +1,8 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
 import { waitFor } from '@testing-library/react-native';
 import { removeValueFromAsyncStorage } from '@/core/stored-values';
 import { useAuthStore } from '@/session/auth-store';
+import { ObserverContracts } from '@/session/observer-contracts';
 import { useAlertStore } from '@/shell/alert-store';
 import { PASSWORD } from '../../sandbox/people';
 import { phone } from '../../test/device';
@@ -9,6 +11,7 @@ import { completeLogin, logIn } from './complete-login';
 
 useSandbox();
 
+const elena = { documentType: 'CC', documentNumber: '10100001', password: PASSWORD };
 const andres = { documentType: 'CC', documentNumber: '10100002', password: PASSWORD };
 
 test('a member whose phone has no room for his session reads so', async () => {
@@ -21,7 +24,7 @@ test('a member whose phone has no room for his session reads so', async () => {
 });
 
 test('a login that is finished late opens nothing for who is logging in by then', async () => {
-  await signIn('10100001');
+  await signIn(elena.documentNumber);
   await removeValueFromAsyncStorage('access_token');
   const answer = await holdBack('ticketcas/token');
   const late = completeLogin();
@@ -32,4 +35,26 @@ test('a login that is finished late opens nothing for who is logging in by then'
   await his;
   await completeLogin();
   expect(useAuthStore.getState().userLoggin).toBe(true);
+});
+
+const held = () => [ObserverContracts.contracts, ObserverContracts.contractSelected];
+
+test.each([
+  ['another member goes on with none', andres, false, false],
+  ['the same member goes on with his', elena, false, true],
+  ['a login that fails changes nothing', andres, true, true],
+])('where contracts can not be read, %s', async (_, data, isFull, keepsThem) => {
+  await signIn(elena.documentNumber);
+  const before = held();
+  const read = jest.mocked(AsyncStorage.getItem);
+  const really = read.getMockImplementation();
+  read.mockImplementation(async (key) => {
+    if (key === 'contratosLogin') throw new Error('Row too big');
+    return really?.(key) ?? null;
+  });
+  phone.isFull = isFull;
+  const login = logIn({ data }).then(completeLogin);
+  await login.catch(() => {});
+  read.mockImplementation(really);
+  expect(held()).toEqual(keepsThem ? before : [[], {}]);
 });

@@ -22,6 +22,7 @@ import { responseCode } from '@/services/response-code';
 import { withTimeLimit } from '@/services/time-limit';
 import { isInForce } from './access-by-day';
 import { useAuthStore } from './auth-store';
+import { ObserverContracts } from './observer-contracts';
 import { keptPortrait } from './own-portrait';
 import { type ContractRecord, type PersonaRecord, readContract, readPersona } from './records';
 
@@ -212,9 +213,13 @@ async function store(login: symbol, values: StoredValues): Promise<void> {
     throw new UnstoredLogin(String(error));
   }
   await removeValueFromAsyncStorage(GlobalData.StringConstants.KEY_ST_TOKEN);
-  if (!isSameMember) await forgetPersonQueries();
-  // The company may have put a contract right since.
-  else queryClient.removeQueries({ queryKey: queryKeys.postCover });
+  if (isSameMember) {
+    // The company may have put a contract right since.
+    queryClient.removeQueries({ queryKey: queryKeys.postCover });
+  } else {
+    ObserverContracts.forget();
+    await forgetPersonQueries();
+  }
 }
 
 function report({ userId, lastLogin }: Fields, { numContrato, famUsr }: ContractRecord): void {

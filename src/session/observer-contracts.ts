@@ -47,6 +47,13 @@ class ObservableContracts {
     }
   }
 
+  /** For the login of another member: if his own can't be read, he must not go on with these. */
+  forget(): void {
+    this.#selected = {} as ContractRecord;
+    this.contracts = [];
+    this.#tell(this.#selected);
+  }
+
   subscribe(callback: Listener, key: string): void {
     this.#observers.set(key, callback);
   }
