@@ -42,6 +42,8 @@ const newPhone = () => ({
   pinned: [] as string[],
   isOnline: true,
   location: 'granted' as Access,
+  /** What its owner answers when he is asked for it. Without one the phone answers by itself. */
+  locationAnswer: undefined as Access | undefined,
   /** Null where there is no signal. */
   position: { latitude: 4.711, longitude: -74.0721 } as Coordinates | null,
   camera: 'granted' as Access,
@@ -194,7 +196,10 @@ jest.mock('expo-location', () => ({
   Accuracy: { Balanced: 3, High: 4 },
   hasServicesEnabledAsync: async () => true,
   getForegroundPermissionsAsync: async () => mockPermission(mockPhone.location),
-  requestForegroundPermissionsAsync: async () => mockPermission(mockPhone.location),
+  requestForegroundPermissionsAsync: async () => {
+    mockPhone.location = mockPhone.locationAnswer ?? mockPhone.location;
+    return mockPermission(mockPhone.location);
+  },
   getCurrentPositionAsync: async () => {
     if (!mockPhone.position) throw new Error('There is no signal');
     return { coords: mockPhone.position, timestamp: Date.now() };

@@ -5,6 +5,7 @@ import {
   getForegroundPermissionsAsync,
   hasServicesEnabledAsync,
   type LocationObject,
+  type LocationOptions,
   requestForegroundPermissionsAsync,
 } from 'expo-location';
 import { Platform } from 'react-native';
@@ -23,17 +24,29 @@ export const requestLocationAccess = async () =>
 /** Whether the phone looks for its position at all. */
 export const isLocationOn = hasServicesEnabledAsync;
 
-/** As precise as the member allows. Without an answer it fails: indoors a phone may search for ever. */
-export async function getPosition(): Promise<Position> {
-  const { android } = await getForegroundPermissionsAsync();
-  const accuracy = android?.accuracy === 'coarse' ? Accuracy.Balanced : Accuracy.High;
+/** Without an answer it fails: indoors a phone may search for ever. */
+function waitForPosition(options: LocationOptions): Promise<Position> {
   let timer: ReturnType<typeof setTimeout> | undefined;
   const tooLate = new Promise<never>((_, reject) => {
     timer = setTimeout(() => reject(new Error('No position in time')), POSITION_TIMEOUT_MS);
   });
-  return Promise.race([getCurrentPositionAsync({ accuracy }), tooLate]).finally(() =>
+  return Promise.race([getCurrentPositionAsync(options), tooLate]).finally(() =>
     clearTimeout(timer),
   );
+}
+
+/** As precise as the member allows. */
+export async function getPosition(): Promise<Position> {
+  const { android } = await getForegroundPermissionsAsync();
+  const accuracy = android?.accuracy === 'coarse' ? Accuracy.Balanced : Accuracy.High;
+  try {
+    return await waitForPosition({ accuracy });
+  } catch (error) {
+    // The member has refused Google's offer of a better accuracy. The phone may find him all the same.
+    const isRefused = (error as { code?: unknown }).code === 'ERR_LOCATION_SETTINGS_UNSATISFIED';
+    if (!isRefused || !(await isLocationOn())) throw error;
+    return waitForPosition({ accuracy, mayShowUserSettingsDialog: false });
+  }
 }
 
 /** Asks the member to switch the phone's location on. An iPhone has no such question. */

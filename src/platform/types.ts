@@ -41,7 +41,10 @@ export interface DeviceRecord {
 /** Only an iPhone asks its owner: elsewhere the answer is "unavailable". */
 export type TrackingStatus = 'authorized' | 'denied' | 'not-determined' | 'unavailable';
 
-/** "blocked": the system asks no more, only its settings can change it. */
+/**
+ * "blocked": the system asks no more, only its settings can change it. On Android a question that was
+ * closed without an answer counts as that, too, until it is asked again.
+ */
 export type Access = 'granted' | 'denied' | 'blocked';
 
 export interface Download {

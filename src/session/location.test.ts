@@ -1,3 +1,4 @@
+import type { LocationOptions } from 'expo-location';
 import { GlobalData } from '@/core/global-data';
 import { device } from '@/platform/device';
 import { phone } from '../../test/device';
@@ -7,8 +8,8 @@ import { getLocation, getLocationDetail, hasPermission, queryLocationDetails } f
 useSandbox();
 afterEach(() => jest.restoreAllMocks());
 
-const answer = () =>
-  hasPermission().then(
+const answer = (asking?: Parameters<typeof hasPermission>[0]) =>
+  hasPermission(asking).then(
     () => 'granted',
     ({ message }) => message,
   );
@@ -21,6 +22,24 @@ test('an Android phone may be refused once before it counts as final, and a gran
     heard.push(await answer());
   }
   expect(heard).toEqual(['denied', 'never_ask_again', 'granted', 'denied', 'never_ask_again']);
+});
+
+test('who has only closed the question is asked again by a button, and not by a page', async () => {
+  jest.replaceProperty(device, 'platform', 'android');
+  Object.assign(phone, { location: 'blocked', locationAnswer: 'granted' });
+  expect(await answer()).toBe('never_ask_again');
+  expect(await answer({ asksAgain: true })).toBe('granted');
+});
+
+test('who declines a better accuracy is found all the same', async () => {
+  const location = jest.requireMock('expo-location');
+  const find = location.getCurrentPositionAsync;
+  jest.spyOn(location, 'getCurrentPositionAsync').mockImplementation(async (options) => {
+    const { mayShowUserSettingsDialog = true } = options as LocationOptions;
+    if (!mayShowUserSettingsDialog) return find();
+    throw Object.assign(new Error(), { code: 'ERR_LOCATION_SETTINGS_UNSATISFIED' });
+  });
+  expect(await getLocation()).toMatchObject({ coords: phone.position });
 });
 
 test.each(['denied', 'blocked'] as const)('an iPhone where it is %s says so', async (location) => {

@@ -36,10 +36,21 @@ async function refusalText(): Promise<string> {
   return LOCATION_REFUSED.again;
 }
 
+interface Asking {
+  /**
+   * For a pressed button: asks on "blocked", too, which may mean a question that was only closed. After a
+   * real refusal the phone answers by itself. A question makes the application pause and return, so a page
+   * that looks for the position on each return would ask for ever.
+   */
+  asksAgain?: boolean;
+}
+
 /** Fails with a record {message}: pages and screens compare the text. */
-export async function hasPermission(): Promise<true> {
+export async function hasPermission({ asksAgain = false }: Asking = {}): Promise<true> {
   let access = await getLocationAccess();
-  if (access === 'denied') access = await requestLocationAccess();
+  if (access === 'denied' || (access === 'blocked' && asksAgain)) {
+    access = await requestLocationAccess();
+  }
   if (access === 'granted') {
     await removeValueFromAsyncStorage(REFUSALS);
     return true;
@@ -48,8 +59,8 @@ export async function hasPermission(): Promise<true> {
   throw { message: isFinal ? LOCATION_REFUSED.final : await refusalText() };
 }
 
-export async function getLocation(): Promise<Position> {
-  await hasPermission();
+export async function getLocation(asking?: Asking): Promise<Position> {
+  await hasPermission(asking);
   const position = await getPosition();
   GlobalData.setItem('CurrentPosition', position);
   return position;
@@ -68,7 +79,7 @@ export async function findPosition(): Promise<Position | undefined> {
     if (device.platform === 'ios') await openSettings().catch(() => {});
     return undefined;
   }
-  return withTimeLimit(SOON_MS, getLocation).catch(() => undefined);
+  return withTimeLimit(SOON_MS, () => getLocation()).catch(() => undefined);
 }
 
 export interface LocationDetails {

@@ -49,7 +49,7 @@ function catchGeoLocation(failure: unknown, target: CodeTarget): (() => void) | 
 
 async function nextSheet(target: CodeTarget): Promise<(() => void) | undefined> {
   try {
-    position ??= await getLocation();
+    position ??= await getLocation({ asksAgain: true });
     await sendCode(target.isTelefono);
   } catch (failure) {
     return catchGeoLocation(failure, target);

@@ -44,7 +44,8 @@ test('without a position no code is sent, and the member may try again', async (
   await screen.findByRole('heading', { name: 'No se podrá registrar' });
   expect(await requestsTo('get-verification-code')).toHaveLength(0);
 
-  phone.location = 'granted';
+  // He has only closed the phone's question, which counts as a refusal until he is asked again.
+  Object.assign(phone, { location: 'blocked', locationAnswer: 'granted' });
   await pressAndGoOn('Permitir');
   await screen.findByRole('heading', { name: 'Revisa tu correo' });
   const [{ payload }] = await requestsTo('get-verification-code');

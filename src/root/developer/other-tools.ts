@@ -14,7 +14,7 @@ import { log, type Tool } from './tool-parts';
 
 async function locate(): Promise<void> {
   try {
-    const { coords } = await getLocation();
+    const { coords } = await getLocation({ asksAgain: true });
     log(coords);
     log(await getLocationDetail(coords.latitude, coords.longitude));
   } catch (error) {
