@@ -1,5 +1,6 @@
 // Puts our own changes into freshly installed packages. Each file of patches/ is a diff, named after
 // the package and the version that it was made for; one that doesn't fit any more stops the installation.
+// `git diff --no-index --no-prefix a b` makes one, with the package as it was in `a` and as it shall be in `b`.
 const { readdirSync, readFileSync, renameSync, writeFileSync } = require('node:fs');
 const { join } = require('node:path');
 

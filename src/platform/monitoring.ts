@@ -1,8 +1,9 @@
 import { onUncaughtError } from './uncaught-errors';
 
 /*
- * Two agents, each with a collector of its own: the first follows members and crashes, the second
- * requests and what the application notes about a session. An agent that was not started is silent.
+ * Two agents, each with a collector of its own: the member agent follows members, the request agent
+ * requests and what the application notes about a session. Both hear of crashes. An agent that was not
+ * started is silent.
  */
 
 interface Collector {
@@ -16,8 +17,8 @@ type Names = Record<string, unknown>;
 
 const CREDENTIAL = /authoriz|token|ticket|cookie|passw|sec|key|jwe|apiuser/i;
 
-let first: Collector | undefined;
-let second: Collector | undefined;
+let memberAgent: Collector | undefined;
+let requestAgent: Collector | undefined;
 
 async function report(collector: Collector | undefined, kind: string, values: Names) {
   if (!collector?.url) return;
@@ -45,33 +46,33 @@ const reportCrashes = (collector: Collector) =>
 
 /** For a failure that the application has caught itself. */
 export function reportCrash(error: Error): void {
-  tellCrash(first, error);
-  tellCrash(second, error);
+  tellCrash(memberAgent, error);
+  tellCrash(requestAgent, error);
 }
 
 export function startMonitoring(collector: Collector): void {
-  first = collector;
+  memberAgent = collector;
   reportCrashes(collector);
 }
 
 export function startRequestMonitoring(collector: Collector): void {
-  second = collector;
+  requestAgent = collector;
   reportCrashes(collector);
 }
 
 export function identifyUser(userId: string, properties: Record<string, Value>): void {
-  report(first, 'user', { userId, properties });
+  report(memberAgent, 'user', { userId, properties });
 }
 
-/** Stays with the session at the second agent until it is removed. */
+/** Stays with the session at the request agent until it is removed. */
 export function setUserData(name: string, value: Value): void {
-  report(second, 'userData', { name, value });
+  report(requestAgent, 'userData', { name, value });
 }
 
 export const removeUserData = (name: string): void => setUserData(name, null);
 
 export function reportMetric(name: string, value: number): void {
-  report(second, 'metric', { name, value: Math.round(value) });
+  report(requestAgent, 'metric', { name, value: Math.round(value) });
 }
 
 export interface RequestDetails {
@@ -97,7 +98,7 @@ export function trackRequest(name: string, { headers, ...details }: RequestDetai
     done() {
       const duration = Date.now() - started;
       const request = { ...details, headers: withoutCredentials(headers) };
-      report(second, 'request', { name, ...request, ...outcome, duration });
+      report(requestAgent, 'request', { name, ...request, ...outcome, duration });
     },
   };
 }

@@ -1,10 +1,14 @@
-import { GlobalData } from '@/core/global-data';
+import { GlobalData, type TextConstant } from '@/core/global-data';
 import { obtenerIpEnSesion } from './ip-address';
 import { obtenerFecha } from './request-date';
 import type { Headers } from './request-types';
 import { getToken } from './tokens';
 
-const STANDARD = {
+/** "ip" and "date" are found out for each request, a constant is read for each. The rest is sent as it is. */
+type HeaderValue = 'ip' | 'date' | TextConstant | '1' | '01' | 'usuarioApp' | 'rezado';
+type HeaderValues = Record<string, HeaderValue>;
+
+const STANDARD: HeaderValues = {
   tipoConsulta: 'HEADER_TIPO_CONSULTA',
   idUsuario: 'HEADER_ID_USUARIO',
   ipAddress: 'ip',
@@ -12,10 +16,7 @@ const STANDARD = {
   codigoSistema: 'HEADER_CODIGO_SISTEMA',
 };
 
-/**
- * Each group of services reads the same few values under header names of its own, misspellings included.
- * A value here is "ip" or "date", found out for each request, a constant's name, or the text itself.
- */
+/** Each group of services reads the same few values under header names of its own, misspellings included. */
 const HEADER_SETS = {
   standard: STANDARD,
   /** Without a Content-Type. */
@@ -51,7 +52,7 @@ const HEADER_SETS = {
   addressed: { ipAddress: 'ip' },
   dated: { ipAddress: 'ip', fechaPeticion: 'date' },
   none: {},
-} as const satisfies Record<string, Headers>;
+} satisfies Record<string, HeaderValues>;
 
 /**
  * "bare" sends nothing of ours: for outside parties with credentials of their own. "bearer" sends

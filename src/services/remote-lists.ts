@@ -7,7 +7,10 @@ import { followPatience } from './time-limit';
 
 const MOST_ATTEMPTS = 3;
 
-/** Counts every reload of the process, successful ones too: only the first ones are repeated. */
+/**
+ * Counts every reload of the process, successful ones too. The first ones are repeated here by themselves,
+ * unless one has taken long. After that it is for the member to repeat the start, when he is asked.
+ */
 let attempts = 0;
 
 /** One of the portal's dynamic lists, by its query text ("name=…"). */

@@ -26,5 +26,5 @@ class MannagerAppDynamics {
   }
 }
 
-/** The one point to which components report what a member does. */
+/** Components say here what a member does. It answers the label and reports nothing. */
 export const AppDynamicsMannager = new MannagerAppDynamics();

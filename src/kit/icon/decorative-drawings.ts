@@ -1,4 +1,4 @@
-import type { IconDefinition } from '@fortawesome/fontawesome-common-types';
+import type { IconDefinition } from '@fortawesome/free-solid-svg-icons';
 import { faAddressBook } from '@fortawesome/free-solid-svg-icons/faAddressBook';
 import { faAddressCard } from '@fortawesome/free-solid-svg-icons/faAddressCard';
 import { faBookMedical } from '@fortawesome/free-solid-svg-icons/faBookMedical';

@@ -1,4 +1,4 @@
-import type { IconDefinition } from '@fortawesome/fontawesome-common-types';
+import type { IconDefinition } from '@fortawesome/free-solid-svg-icons';
 
 // Most pictures are Font Awesome Free (CC BY 4.0, https://fontawesome.com); the rest are our own.
 

@@ -61,7 +61,7 @@ const isPrincipal = ({ flagPrincipal }: MetodoPagoRecord) => flagPrincipal === '
 /** A purchase begins with the principal card, or else with any. */
 function forPurchase(cards: readonly MetodoPagoRecord[], others: MetodoPagoOption[]): WaysToPay {
   const main = cards.find(isPrincipal) ?? cards[0];
-  const rest = cards.filter(({ idMetodoPago }) => idMetodoPago !== main.idMetodoPago);
+  const rest = cards.filter(({ idMetodoPago }) => idMetodoPago !== main?.idMetodoPago);
   const options = [...(main ? [main, ...rest] : []).map(toOption), ...others];
   return { options, preferred: options[0] };
 }

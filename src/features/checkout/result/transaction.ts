@@ -43,7 +43,10 @@ function reportPayment(pagoInfo: PagoInfo, ticketID: string, transaction: Transa
   );
 }
 
-/** What the collection service knows of the payment now. */
+/**
+ * What the collection service knows of the payment now. It also reports the payment, and puts the card that
+ * has paid first.
+ */
 export async function readTransaction(pagoInfo: PagoInfo, ticketID: string): Promise<Transaction> {
   const state = await respuestaTransacion(ticketID);
   const { estadoTransaccion, fechaRegistro } = state.informacionPago;

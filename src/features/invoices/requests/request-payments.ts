@@ -13,7 +13,7 @@ const toPayment = (sent: unknown) =>
 export type RequestPayment = ReturnType<typeof toPayment>;
 
 /** An empty record says that nothing has been paid. Any other answer without a list is a failure. */
-function readPayments(answer: unknown) {
+function toPayments(answer: unknown) {
   const made = readAt(answer, 'Pagos Realizados');
   const payments = made && isObjEmpty(made) ? [] : readNeededList(readAt(made, 'Solicitudes'));
   return { 'Pagos Realizados': { Solicitudes: payments.map(toPayment) } };
@@ -25,7 +25,7 @@ function readPayments(answer: unknown) {
  */
 export const consultarAbonosSolicitud = (numSolicitud: AddressPart, callback?: ServiceCallback) =>
   tellingOnce(callback, async () =>
-    readPayments(
+    toPayments(
       await readService({
         url:
           EnvironmentConfig.PREPRODUCCION_URL_BRIMORA +
