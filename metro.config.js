@@ -1,7 +1,6 @@
 const { getDefaultConfig } = require('expo/metro-config');
 const { buildPages } = require('./tools/build-pages');
 const { checkBuildSettings } = require('./tools/build-settings');
-const { forwardPages } = require('./tools/forward');
 
 // Every bundle holds them, and must not hold those of an earlier state of the source.
 buildPages();
@@ -25,7 +24,7 @@ const OWN_HOST = /^(localhost|\d+(\.\d+){3}|\[[\da-f:.]+\])(:\d+)?$/i;
 // A foreign web page can have its own name lead to this machine, and would then read the source.
 config.server.enhanceMiddleware = (serve) => (request, response, next) => {
   if (!OWN_HOST.test(request.headers.host)) return response.writeHead(403).end();
-  return forwardPages(request, response) || serve(request, response, next);
+  return serve(request, response, next);
 };
 
 module.exports = config;

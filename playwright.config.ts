@@ -23,8 +23,8 @@ export default defineConfig({
   },
   webServer: {
     command: 'node tools/start.js',
-    // The page hands this on to the sandbox, so it answers once both are there.
-    url: `${application}/pages/style.css`,
+    // The page starts when the sandbox answers, so both are there.
+    url: application,
     reuseExistingServer: !process.env.CI,
     timeout: 180_000,
     gracefulShutdown: { signal: 'SIGTERM', timeout: 5000 },

@@ -2,7 +2,6 @@
 const { createReadStream, existsSync } = require('node:fs');
 const { createServer } = require('node:http');
 const { extname, join, normalize } = require('node:path');
-const { forwardPages } = require('./forward');
 
 const [folder, port] = process.argv.slice(2);
 
@@ -17,7 +16,6 @@ const TYPES = {
 };
 
 createServer((incoming, outgoing) => {
-  if (forwardPages(incoming, outgoing)) return;
   const path = normalize(decodeURIComponent(new URL(incoming.url, 'http://localhost').pathname));
   const file = join(folder, path === '/' ? 'index.html' : path);
   if (path.includes('..') || !existsSync(file)) {

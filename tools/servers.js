@@ -73,14 +73,7 @@ async function startServers(builtPage) {
   };
   const { port } = new URL(ADDRESSES.application);
   const options = { cwd: root, env, stdio: ['ignore', 'ignore', 'inherit'], detached: true };
-  const sandbox = spawn(bin('tsx'), ['sandbox/server.ts'], {
-    ...options,
-    stdio: ['ignore', 'inherit', 'inherit'],
-  });
-  const page = builtPage
-    ? spawn(process.execPath, ['tools/serve-build.js', builtPage, port], options)
-    : spawn(bin('expo'), ['start', '--web', '--localhost', '--port', port], options);
-  const children = [sandbox, page];
+  const children = [];
   const stop = () => {
     for (const child of children) {
       if (child.exitCode !== null) continue;
@@ -97,7 +90,17 @@ async function startServers(builtPage) {
   // npm repeats the signal. With `once`, that would end this process before it has stopped the servers.
   for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP']) process.on(signal, () => process.exit(0));
 
+  const sandbox = spawn(bin('tsx'), ['sandbox/server.ts'], {
+    ...options,
+    stdio: ['ignore', 'inherit', 'inherit'],
+  });
+  children.push(sandbox);
   await waitFor(`${ADDRESSES.sandbox}/sandbox`, sandbox, 'The sandbox');
+  // Whoever waits for the page, as the journeys do, finds the sandbox there, too.
+  const page = builtPage
+    ? spawn(process.execPath, ['tools/serve-build.js', builtPage, port], options)
+    : spawn(bin('expo'), ['start', '--web', '--localhost', '--port', port], options);
+  children.push(page);
   await buildScript(await waitFor(ADDRESSES.application, page, 'The application'));
   return { children, ADDRESSES };
 }
