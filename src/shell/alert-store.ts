@@ -75,6 +75,8 @@ export interface AlertRequest {
 interface AlertState {
   /** Also true while the notice of an ended session goes first. */
   show: boolean;
+  /** Tells alerts apart that say the same. */
+  request?: AlertRequest;
   messageId?: AlertId;
   title: string;
   message: string;
@@ -103,10 +105,12 @@ export function alertLayer({ isVisible, interruptions }: Sheets) {
 
 const isWaiting = () => !alertLayer(useBottomSheetStore.getState());
 
-function shown({ messageId, title = '', message = '', type = 'success', onClose }: AlertRequest) {
+function shown(request: AlertRequest) {
+  const { messageId, title = '', message = '', type = 'success', onClose } = request;
   const words = messageId ? ALERTS[messageId] : { title, message, type };
   return {
     show: true,
+    request,
     messageId,
     title: read(words.title),
     message: read(words.message),

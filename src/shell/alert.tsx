@@ -6,6 +6,7 @@ import { useTheme } from '@/kit/context/quorvane-context';
 import { Control } from '@/kit/control/control';
 import { Icon } from '@/kit/icon/icon';
 import { Live } from '@/kit/live/live';
+import { DoublePressShield } from '@/kit/modal/double-press-shield';
 import { Text } from '@/kit/text/text';
 import { colors } from '@/kit/theme/theme';
 import { TouchArea } from '@/kit/touch-area/touch-area';
@@ -35,13 +36,20 @@ const PLACE = 45;
 
 interface AlertPlaceProps {
   layer: NonNullable<ReturnType<typeof alertLayer>>;
+  /** The sheet or notice that the member sees here, unless an alert covers it. */
+  notice?: ReactNode;
   children?: ReactNode;
 }
 
-/** Holds what an alert covers and makes unreachable. Only the uppermost place draws the alert. */
-export function AlertPlace({ layer, children }: AlertPlaceProps) {
+/**
+ * Holds what an alert covers and makes unreachable. Only the uppermost place draws the alert. Whatever
+ * comes up here, or comes back, takes no press that was meant for something else.
+ */
+export function AlertPlace({ layer, notice, children }: AlertPlaceProps) {
   const isOnTop = useBottomSheetStore((state) => alertLayer(state) === layer);
-  const isShown = useAlertStore((state) => state.show) && isOnTop;
+  const { show, request } = useAlertStore();
+  const isShown = show && isOnTop;
+  const seen = isShown ? request : notice;
   return (
     <>
       <View
@@ -55,6 +63,7 @@ export function AlertPlace({ layer, children }: AlertPlaceProps) {
         {children}
       </View>
       {isShown && <Alert />}
+      {Boolean(seen) && <DoublePressShield over={seen} />}
     </>
   );
 }

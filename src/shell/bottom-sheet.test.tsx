@@ -3,6 +3,7 @@ import { TextInput } from 'react-native';
 import { useBottomSheetStore } from '@/core/bottom-sheet-store';
 import { Text } from '@/kit/text/text';
 import { WindowPlace } from '@/platform/modal-window';
+import { useAlertStore } from './alert-store';
 import { BottomSheet } from './bottom-sheet';
 import { LayoutActions } from './layout-actions';
 
@@ -47,6 +48,30 @@ test('a button of an interruption closes that alone', async () => {
   await act(async () => fireEvent.press(screen.getByRole('button', { name: 'Aceptar' })));
   expect(screen.queryByText('Sesión expirada')).toBeNull();
   expect(screen.getByText('Lista')).toBeOnTheScreen();
+});
+
+test('whatever comes up, or comes back, takes no press that was meant for something else', () => {
+  jest.useFakeTimers();
+  const { setState } = useBottomSheetStore;
+  const { showAlert, closeAlert } = useAlertStore.getState();
+  for (const change of [
+    () => setState({ isVisible: true, content: <Text>Lista</Text> }),
+    () => setState({ content: <Text>¿Seguro?</Text> }),
+    () => sheet().interrupt('noConnection', <Text>Sin conexión</Text>),
+    () => sheet().interrupt('sessionEnded', <Text>Sesión expirada</Text>),
+    () => sheet().endInterruption('sessionEnded'),
+    () => sheet().endInterruption('noConnection'),
+    () => showAlert({ title: 'Pago rechazado' }),
+    () => showAlert({ title: 'Pago rechazado' }),
+    closeAlert,
+  ]) {
+    act(change);
+    act(() => jest.advanceTimersByTime(499));
+    expect(screen.queryByTestId('shield')).toBeTruthy();
+    act(() => jest.advanceTimersByTime(1));
+    expect(screen.queryByTestId('shield')).toBeNull();
+  }
+  jest.useRealTimers();
 });
 
 test('content that can not be drawn has a way out', () => {

@@ -37,7 +37,7 @@ export function BottomSheet() {
   if (!wasShown) return null;
   return (
     <>
-      <SheetWindow />
+      <SheetWindow isInterrupted={isInterrupted} />
       <Interruptions />
     </>
   );
@@ -78,7 +78,7 @@ function useSlide(content: ReactNode) {
   return { offset, slideOut, drag: drag.panHandlers };
 }
 
-function SheetWindow() {
+function SheetWindow({ isInterrupted }: { isInterrupted: boolean }) {
   const { isVisible, content, closeInOverlay } = useBottomSheetStore();
   const slide = useSlide(content);
   const { show: isAlerted, closeAlert } = useAlertStore();
@@ -91,7 +91,7 @@ function SheetWindow() {
       onRequestClose={isAlerted ? closeAlert : dismiss}
     >
       <StatusBar barStyle="light-content" />
-      <AlertPlace layer="sheet">
+      <AlertPlace layer="sheet" notice={isInterrupted ? undefined : content}>
         {isVisible && (
           <Sheet slide={closeInOverlay ? slide : undefined} onClose={() => closeThis(content)}>
             {content}
@@ -116,7 +116,7 @@ function Interruptions() {
   return (
     <Window aria-label="Aviso" isUrgent visible={top !== undefined} animationType="fade">
       <StatusBar barStyle="light-content" />
-      <AlertPlace layer="interruptions">
+      <AlertPlace layer="interruptions" notice={top && interruptions[top]}>
         {kinds.map((kind) => (
           <Sheet key={kind} isCovered={kind !== top} onClose={() => endInterruption(kind)}>
             {interruptions[kind]}

@@ -4,16 +4,18 @@ import { StyleSheet, View } from 'react-native';
 const DOUBLE_PRESS_MS = 500;
 
 /**
- * Lies over a modal that has just opened: the second of two quick presses on the button that opened
- * it would close it again, or choose whatever has appeared under the finger.
+ * Lies over what has just appeared: the second of two quick presses on the button that opened it would
+ * close it again, or choose whatever has come under the finger. It comes back whenever `over` changes.
  */
-export function DoublePressShield() {
-  const [isUp, setUp] = useState(true);
+export function DoublePressShield({ over }: { over?: unknown }) {
+  const [shield, setShield] = useState({ over, isUp: true });
+  if (shield.over !== over) setShield({ over, isUp: true });
 
   useEffect(() => {
-    const timer = setTimeout(() => setUp(false), DOUBLE_PRESS_MS);
+    const timer = setTimeout(() => setShield({ over, isUp: false }), DOUBLE_PRESS_MS);
     return () => clearTimeout(timer);
-  }, []);
+  }, [over]);
 
-  return isUp && <View collapsable={false} testID="shield" style={StyleSheet.absoluteFill} />;
+  if (!shield.isUp) return null;
+  return <View collapsable={false} testID="shield" style={StyleSheet.absoluteFill} />;
 }
