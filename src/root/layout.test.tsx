@@ -10,6 +10,7 @@ import { type AlertRequest, useAlertStore } from '@/shell/alert-store';
 import { Container } from '@/shell/container/container';
 import { CargarArchivo } from '@/shell/file-picker/cargar-archivo';
 import { navigationRef } from '@/shell/navigation';
+import { useVerifyViewMessagePay } from '@/shell/reminders/new-method-pay';
 import { useVerifyContract } from '@/shell/reminders/verify-contract';
 import { WINDOW } from '../../test/device';
 import { signIn, useSandbox } from '../../test/sandbox';
@@ -62,7 +63,7 @@ function Application() {
   const isIn = useAuthStore((state) => state.userLoggin);
   return (
     <Layout>
-      <NavigationContainer ref={navigationRef.container}>
+      <NavigationContainer ref={navigationRef.hold}>
         <Stack.Navigator screenOptions={{ headerShown: false }}>
           {isIn ? (
             <Stack.Screen name="InicioPago" component={Form} />
@@ -82,6 +83,13 @@ const press = (name: string | RegExp) =>
   act(async () => void fireEvent.press(screen.getByRole('button', { name })));
 const logIn = () => act(async () => useAuthStore.setState({ userLoggin: true }));
 
+const draw = () =>
+  render(
+    <SafeAreaProvider initialMetrics={WINDOW}>
+      <Application />
+    </SafeAreaProvider>,
+  );
+
 let changeAppState: (state: AppStateStatus) => void;
 
 beforeEach(async () => {
@@ -91,11 +99,7 @@ beforeEach(async () => {
   // The reminder after a login has tests of its own.
   useVerifyContract.setState({ open: async () => {} });
   useAuthStore.setState({ userLoggin: true });
-  render(
-    <SafeAreaProvider initialMetrics={WINDOW}>
-      <Application />
-    </SafeAreaProvider>,
-  );
+  draw();
   changeAppState = (state) => {
     for (const [event, listener] of listen.mock.calls) if (event === 'change') listener(state);
   };
@@ -172,4 +176,23 @@ test.each<[string, AlertRequest, AlertRequest, boolean]>([
   await press('Aceptar');
   expect(alerts()).toEqual(isOwed ? [PAYMENT.title] : []);
   if (isOwed) await press('Cerrar');
+});
+
+// Android begins the new screens before the old ones end. The old ones would get the member's choice.
+test.each([
+  ['shows', 1300],
+  ['is on its way', 1000],
+])('what a screen has offered ends with all screens, while it %s', async (_, ms) => {
+  useVerifyViewMessagePay.setState({ openMessageInfoPay: async () => {} });
+  const choice = () => screen.queryByText('Selecciona un contrato');
+  await press(/Contrato: /);
+  await pass(ms);
+  const old = screen;
+  draw();
+  old.unmount();
+  await pass(1300);
+  expect(choice()).toBeNull();
+  await press(/Contrato: /);
+  await pass(1300);
+  expect(choice()).toBeOnTheScreen();
 });

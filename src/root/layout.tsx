@@ -14,6 +14,7 @@ import { PersonalyCamera } from '@/shell/file-picker/personaly-camera';
 import { isMenuOpen, useLayoutStatus } from '@/shell/layout-status';
 import { useRunningWork } from '@/shell/loader';
 import { Loading } from '@/shell/loading';
+import { withdrawOffer } from '@/shell/screen/use-screen-sheets';
 import { SideBars } from '@/shell/sidebars/side-bars';
 import { ModalEspecial } from './developer/modal-especial';
 import { COUNT_DOWN_MS, inactivityLimit, onAction, onTouch, watchAbsence } from './inactivity';
@@ -31,6 +32,7 @@ export function Layout({ children }: { children: ReactNode }) {
     GlobalData.suscribeToStringConstants(() => setLimit(inactivityLimit()));
     return watchAbsence();
   }, []);
+  useEffect(() => withdrawOffer, []);
 
   return (
     <PersistQueryClientProvider

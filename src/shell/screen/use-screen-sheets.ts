@@ -1,11 +1,12 @@
-import { useNavigation } from '@react-navigation/native';
-import type { ReactNode } from 'react';
+import { useNavigation, useRoute } from '@react-navigation/native';
+import type { ReactElement } from 'react';
 import { type Moment, useBottomSheetStore } from '@/core/bottom-sheet-store';
 import { ObserverContracts } from '@/session/observer-contracts';
 import { isSameContract } from '@/session/records';
 import { LayoutActions } from '../layout-actions';
 import { isMenuOpen, useLayoutStatus } from '../layout-status';
 import { followWork } from '../loader';
+import { navigationRef } from '../navigation';
 import type { PropsModal } from '../notice-types';
 import { useCurrentContract } from '../use-current-contract';
 
@@ -44,18 +45,34 @@ async function openLast(
   if (awaited === own) awaited = undefined;
 }
 
+const offers = new WeakSet<object>();
+
+/**
+ * For the end of all screens. Android may have drawn them anew by then, but the member's choice would reach
+ * only the old one that offered it. Notices stay: somebody may wait until he has read them.
+ */
+export function withdrawOffer(): void {
+  const { content, closeBottomSheet } = useBottomSheetStore.getState();
+  if (offers.has(content as ReactElement)) closeBottomSheet();
+}
+
 /**
  * For what a screen offers or asks: choices, filters and questions. They belong to that screen, its
  * contract and the moment of the press, and open nowhere else. The promises settle when the sheet
  * shows, or would have.
  */
 export function useScreenSheets() {
-  const isHere = useIsHere();
+  const isSeen = useIsHere();
+  const { key } = useRoute();
+  // A screen that Android has drawn anew still takes itself for the one on top.
+  const isHere = () => isSeen() && navigationRef.routes().at(-1)?.key === key;
   return {
-    openSheet: (content: ReactNode, closeInOverlay = true): Promise<void> =>
-      openLast(isHere, (moment) =>
+    openSheet(content: ReactElement, closeInOverlay = true): Promise<void> {
+      offers.add(content);
+      return openLast(isHere, (moment) =>
         useBottomSheetStore.getState().openBottomSheet(content, closeInOverlay, moment),
-      ),
+      );
+    },
     openNotice: (notice: PropsModal | (() => PropsModal), closeOnOverlay = true): Promise<void> =>
       openLast(isHere, (moment) => LayoutActions.notifyModal(notice, closeOnOverlay, moment)),
   };
