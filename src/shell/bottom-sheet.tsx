@@ -3,6 +3,7 @@ import {
   Animated,
   Keyboard,
   PanResponder,
+  Platform,
   ScrollView,
   StatusBar,
   StyleSheet,
@@ -25,6 +26,8 @@ import { SheetClosing } from './sheet-closing';
 
 const CLOSING_SHARE = 0.1;
 const CLOSING_SPEED = 0.5;
+/** A finger that presses moves a little, too. */
+const PRESS_MOVES = 8;
 
 /** The one sheet of the application and what interrupts it: they show what the store holds. */
 export function BottomSheet() {
@@ -53,6 +56,7 @@ function closeThis(content: ReactNode): void {
 function useSlide(content: ReactNode) {
   const { height } = useWindowDimensions();
   const offset = useRef(new Animated.Value(0)).current;
+  const isDragged = useRef(false);
 
   useEffect(() => {
     // The last sheet may still be leaving.
@@ -66,16 +70,35 @@ function useSlide(content: ReactNode) {
     Animated.timing(offset, { toValue: height, duration: 250, useNativeDriver: true }).start(close);
   }
 
+  function endDrag(closes: boolean) {
+    if (closes) slideOut();
+    else Animated.spring(offset, { toValue: 0, friction: 8, useNativeDriver: true }).start();
+    // A browser ends each drag with a click, which comes before any timer.
+    setTimeout(() => {
+      isDragged.current = false;
+    });
+  }
+
   const drag = PanResponder.create({
     onStartShouldSetPanResponder: () => true,
-    onPanResponderMove: (_, { dy }) => offset.setValue(Math.max(dy, 0)),
-    onPanResponderRelease: (_, { dy, vy }) => {
-      if (dy > height * CLOSING_SHARE || vy > CLOSING_SPEED) slideOut();
-      else Animated.spring(offset, { toValue: 0, friction: 8, useNativeDriver: true }).start();
+    // A mouse is quick to leave the bar, whose button gets its click all the same.
+    onStartShouldSetPanResponderCapture: () => Platform.OS === 'web',
+    // A phone's button has the touch until then.
+    onMoveShouldSetPanResponder: (_, { dx, dy }) => Math.hypot(dx, dy) > PRESS_MOVES,
+    onPanResponderMove: (_, { dx, dy }) => {
+      isDragged.current ||= Math.hypot(dx, dy) > PRESS_MOVES;
+      offset.setValue(Math.max(dy, 0));
     },
+    onPanResponderRelease: (_, { dy, vy }) =>
+      endDrag(dy > height * CLOSING_SHARE || vy > CLOSING_SPEED),
+    onPanResponderTerminate: () => endDrag(false),
   });
 
-  return { offset, slideOut, drag: drag.panHandlers };
+  function pressBar() {
+    if (!isDragged.current) slideOut();
+  }
+
+  return { offset, slideOut, pressBar, drag: drag.panHandlers };
 }
 
 function SheetWindow({ isInterrupted }: { isInterrupted: boolean }) {
@@ -159,7 +182,7 @@ function Sheet({ children, isCovered = false, slide, onClose }: SheetProps) {
       <Animated.View style={[styles.sheet, beside, { maxHeight: height * 0.9, transform }]}>
         {slide && (
           <View {...slide.drag} style={styles.handleArea}>
-            <Control aria-label="Cerrar" onPress={slide.slideOut} style={styles.handle}>
+            <Control aria-label="Cerrar" onPress={slide.pressBar} style={styles.handle}>
               <TouchArea />
             </Control>
           </View>
