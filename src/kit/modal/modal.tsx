@@ -26,6 +26,8 @@ export type ModalProps = Omit<PlatformModalProps, 'visible' | 'onRequestClose'> 
   halfscreen?: boolean;
   // biome-ignore lint/suspicious/noExplicitAny: a press or the system's back, each with its event.
   onRequestClose?: (...event: any[]) => void;
+  /** For a modal without a button that closes it. */
+  closeLabel?: string;
   appDynamics?: { moreData?: string };
   children?: ReactNode;
 };
@@ -35,6 +37,7 @@ export function Modal({
   fullScreen = false,
   halfscreen = false,
   onRequestClose,
+  closeLabel,
   appDynamics,
   children,
   ...rest
@@ -79,7 +82,7 @@ export function Modal({
           ]}
         >
           {/* Beside the card, not around it: a touch on the card never gets here. */}
-          <Backdrop onPress={requestClose} />
+          <Backdrop closeLabel={closeLabel} onPress={requestClose} />
           <View style={[modalContainer, state.fullScreen && styles.modalContainerFullScreen]}>
             {children}
             {!isCard && <View style={{ height: insets?.bottom }} />}

@@ -7,6 +7,7 @@ import { Icon } from '@/kit/icon/icon';
 import type { RegularIcons } from '@/kit/icon/icon-names';
 import { Modal } from '@/kit/modal/modal';
 import { Text } from '@/kit/text/text';
+import { useWindowTitle } from '@/kit/window/window-title';
 import { requestCameraAccess, takeSystemPicture } from '@/platform/camera';
 import { pickDocument, pickPicture } from '@/platform/pickers';
 import { type CapturedPhoto, useCameraStore } from './camera-store';
@@ -100,10 +101,12 @@ export function CargarArchivo(props: CargarArchivoProps) {
 
   return (
     <>
-      <Modal open={props.visibleCargarArchivo} onRequestClose={() => dismiss(false, false, false)}>
-        <Text variant="h1" bold role="heading" style={{ color: primaryColors.main }}>
-          {title}
-        </Text>
+      <Modal
+        open={props.visibleCargarArchivo}
+        closeLabel="Cerrar"
+        onRequestClose={() => dismiss(false, false, false)}
+      >
+        <Title>{title}</Title>
         {!deleteImage && option('Fileimport', 'Importar desde mis documentos', importDocument)}
         {option('Fileimport', 'Importar desde mi galería', importPicture)}
         {option('Camera', 'Tomar fotografía', takePhoto)}
@@ -115,6 +118,17 @@ export function CargarArchivo(props: CargarArchivoProps) {
         dismiss={() => setCameraBlocked(false)}
       />
     </>
+  );
+}
+
+/** Read first, though the way out comes before it. */
+function Title({ children }: { children: string }) {
+  const { main } = useTheme().colors.primaryColors;
+  const heading = useWindowTitle();
+  return (
+    <Text {...heading} variant="h1" bold role="heading" style={{ color: main }}>
+      {children}
+    </Text>
   );
 }
 
