@@ -1,10 +1,10 @@
 import { act } from '@testing-library/react-native';
 import { AppState, Linking } from 'react-native';
-import { useBottomSheetStore } from '@/core/bottom-sheet-store';
 import { EnvironmentConfig } from '@/core/environment';
 import { getValueFromAsyncStorage, setMultiValuesFromAsyncStorage } from '@/core/stored-values';
 import { useAuthStore } from '@/session/auth-store';
 import { ObserverContracts } from '@/session/observer-contracts';
+import { useBottomSheetStore } from '@/shell/bottom-sheet-store';
 import { useLayoutStatus } from '@/shell/layout-status';
 import { navigationRef } from '@/shell/navigation';
 import { useNavGuide } from '@/shell/tour/nav-guide';

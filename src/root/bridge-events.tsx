@@ -1,5 +1,4 @@
 import { AppState, type AppStateEvent } from 'react-native';
-import { useBottomSheetStore } from '@/core/bottom-sheet-store';
 import { ntvtE241t5i2 } from '@/core/cipher';
 import { EnvironmentConfig } from '@/core/environment';
 import { readAt } from '@/core/read';
@@ -31,6 +30,7 @@ import {
 } from '@/session/location';
 import { ObserverContracts } from '@/session/observer-contracts';
 import * as publicRequests from '@/session/public-requests';
+import { useBottomSheetStore } from '@/shell/bottom-sheet-store';
 import { LayoutActions } from '@/shell/layout-actions';
 import { noticeForPage } from '@/shell/modals-data';
 import { navigationRef, openRoute, restoreStack } from '@/shell/navigation';

@@ -1,11 +1,11 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { waitFor } from '@testing-library/react-native';
 import type { ReactElement } from 'react';
-import { useBottomSheetStore } from '@/core/bottom-sheet-store';
 import { Unanswered } from '@/services/call-service';
 import { useAuthStore } from '@/session/auth-store';
 import { postLogin } from '@/session/public-requests';
 import { forgetAccount } from '@/session/stored-account';
+import { useBottomSheetStore } from '@/shell/bottom-sheet-store';
 import type { PropsModal } from '@/shell/notice-types';
 import { type OrderTrace, ordering } from '@/shell/screen/order';
 import { run } from '@/shell/screen/press';

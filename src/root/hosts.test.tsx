@@ -1,9 +1,9 @@
 import { act, screen, waitFor } from '@testing-library/react-native';
-import { useBottomSheetStore } from '@/core/bottom-sheet-store';
 import { GlobalData } from '@/core/global-data';
 import { setMultiValuesFromAsyncStorage } from '@/core/stored-values';
 import { BEGINNING } from '@/platform/page-activity';
 import { useAlertStore } from '@/shell/alert-store';
+import { useBottomSheetStore } from '@/shell/bottom-sheet-store';
 import { LayoutActions } from '@/shell/layout-actions';
 import { ObserverConnection } from '@/shell/observer-connection';
 import { useNavGuide } from '@/shell/tour/nav-guide';

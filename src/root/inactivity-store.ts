@@ -1,6 +1,6 @@
 import { create } from 'zustand';
-import { useBottomSheetStore } from '@/core/bottom-sheet-store';
 import { startWatch } from '@/platform/stopwatch';
+import { useBottomSheetStore } from '@/shell/bottom-sheet-store';
 
 export const COUNT_DOWN_SECONDS = 60;
 

@@ -1,9 +1,9 @@
 import type { ReactElement } from 'react';
 import { AppState, type AppStateStatus } from 'react-native';
-import { useBottomSheetStore } from '@/core/bottom-sheet-store';
 import { GlobalData } from '@/core/global-data';
 import { getValueFromAsyncStorage } from '@/core/stored-values';
 import { useAuthStore } from '@/session/auth-store';
+import { useBottomSheetStore } from '@/shell/bottom-sheet-store';
 import { navigationRef } from '@/shell/navigation';
 import { requestsTo, signIn, useSandbox } from '../../test/sandbox';
 import { inactivityLimit, onAction, onTouch, watchAbsence } from './inactivity';

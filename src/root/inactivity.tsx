@@ -1,10 +1,10 @@
 import { AppState, type AppStateStatus } from 'react-native';
-import { topInterruption, useBottomSheetStore } from '@/core/bottom-sheet-store';
 import { builtInConstants } from '@/core/constants/catalogue';
 import { EnvironmentConfig } from '@/core/environment';
 import { GlobalData } from '@/core/global-data';
 import { lookAtClock } from '@/platform/inactivity-detector';
 import { useAuthStore } from '@/session/auth-store';
+import { topInterruption, useBottomSheetStore } from '@/shell/bottom-sheet-store';
 import { LayoutActions } from '@/shell/layout-actions';
 import { navigationRef } from '@/shell/navigation';
 import { FinalInactivityModal, InactivityModalSession } from './inactivity-sheets';

@@ -1,9 +1,9 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { waitFor } from '@testing-library/react-native';
-import { useBottomSheetStore } from '@/core/bottom-sheet-store';
 import { accessOptions } from '@/core/constants/access-options';
 import { ObserverContracts } from '@/session/observer-contracts';
 import { useAlertStore } from '@/shell/alert-store';
+import { useBottomSheetStore } from '@/shell/bottom-sheet-store';
 import { app } from '../../sandbox/app';
 import { useQuickTime } from '../../test/quick-time';
 import { holdBack, requestsTo, signIn, steer, useSandbox } from '../../test/sandbox';

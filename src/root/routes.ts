@@ -25,8 +25,8 @@ import type { PlanEntry } from '@/features/plans/plan-entry';
 import type { ReactivationParams } from '@/features/reactivation/reactivation-payment';
 import type { ActivationFormParams } from '@/features/travel-insurance/activation/order';
 import type { FailedCertificate } from '@/features/travel-insurance/update-certificate-travel-insurance';
-import type { CheckoutRouteParams, PaymentStartParams } from '@/services/payment-context';
 import type { ReactivacionParams } from '@/session/reactivation';
+import type { CheckoutRouteParams, PaymentStartParams } from '@/shell/payments/payment-context';
 import type { GenericWebViewParams } from './generic-web-view';
 import { type navigateStackPublic, type ParamsOf, type RouteTable, taking } from './public-routes';
 

@@ -1,9 +1,9 @@
 import { waitFor } from '@testing-library/react-native';
-import { useBottomSheetStore } from '@/core/bottom-sheet-store';
 import { removeValueFromAsyncStorage } from '@/core/stored-values';
 import { getToken } from '@/services/tokens';
 import { useAuthStore } from '@/session/auth-store';
 import { useAlertStore } from '@/shell/alert-store';
+import { useBottomSheetStore } from '@/shell/bottom-sheet-store';
 import { ObserverConnection } from '@/shell/observer-connection';
 import { signIn, steer, useSandbox } from '../../test/sandbox';
 import '../../test/web-view';

@@ -1,6 +1,5 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { waitFor } from '@testing-library/react-native';
-import { useBottomSheetStore } from '@/core/bottom-sheet-store';
 import { UPDATE_VERSION } from '@/core/environment';
 import { addressConstant, GlobalData } from '@/core/global-data';
 import {
@@ -17,6 +16,7 @@ import { useAuthStore } from '@/session/auth-store';
 import { UnstoredLogin } from '@/session/login';
 import { postLogin } from '@/session/public-requests';
 import { useAlertStore } from '@/shell/alert-store';
+import { useBottomSheetStore } from '@/shell/bottom-sheet-store';
 import { getMicrofrontUrl } from '@/web-apps/addresses';
 import { useMicroFrontPublicStore } from '@/web-apps/hosts-store';
 import { PASSWORD } from '../../sandbox/people';

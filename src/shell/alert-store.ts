@@ -1,6 +1,6 @@
 import { create } from 'zustand';
-import { useBottomSheetStore } from '@/core/bottom-sheet-store';
 import { GlobalData } from '@/core/global-data';
+import { useBottomSheetStore } from './bottom-sheet-store';
 
 /** Titles and texts: a text itself, or a remote constant with the words to show until it arrives. */
 type AlertText = string | { constant: string; until: string };

@@ -1,8 +1,8 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { useBottomSheetStore } from '@/core/bottom-sheet-store';
 import { Text } from '@/kit/text/text';
 import { openScreens } from '../../test/screen';
 import { type AlertRequest, useAlertStore } from './alert-store';
+import { useBottomSheetStore } from './bottom-sheet-store';
 import { LayoutActions } from './layout-actions';
 
 const PAYMENT: AlertRequest = { title: 'No pudimos confirmar tu pago', type: 'error' };

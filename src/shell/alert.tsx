@@ -1,7 +1,6 @@
 import { type ReactNode, useContext } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
-import { useBottomSheetStore } from '@/core/bottom-sheet-store';
 import { useTheme } from '@/kit/context/quorvane-context';
 import { Control } from '@/kit/control/control';
 import { Icon } from '@/kit/icon/icon';
@@ -13,6 +12,7 @@ import { TouchArea } from '@/kit/touch-area/touch-area';
 import { Backdrop } from '@/kit/window/backdrop';
 import { Dialog } from '@/kit/window/dialog';
 import { alertLayer, useAlertStore } from './alert-store';
+import { useBottomSheetStore } from './bottom-sheet-store';
 
 const LOOKS = {
   error: {

@@ -1,10 +1,10 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { TextInput } from 'react-native';
-import { useBottomSheetStore } from '@/core/bottom-sheet-store';
 import { Text } from '@/kit/text/text';
 import { WindowPlace } from '@/platform/modal-window';
 import { useAlertStore } from './alert-store';
 import { BottomSheet } from './bottom-sheet';
+import { useBottomSheetStore } from './bottom-sheet-store';
 import { LayoutActions } from './layout-actions';
 
 const sheet = () => useBottomSheetStore.getState();

@@ -11,7 +11,6 @@ import {
   View,
 } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
-import { INTERRUPTIONS, useBottomSheetStore } from '@/core/bottom-sheet-store';
 import { Control } from '@/kit/control/control';
 import { roles } from '@/kit/theme/theme';
 import { TouchArea } from '@/kit/touch-area/touch-area';
@@ -21,6 +20,7 @@ import { WindowTitle } from '@/kit/window/window-title';
 import { useKeyboardHeight } from '@/platform/keyboard';
 import { AlertPlace } from './alert';
 import { useAlertStore } from './alert-store';
+import { INTERRUPTIONS, useBottomSheetStore } from './bottom-sheet-store';
 import { Boundary } from './boundary';
 import { SheetClosing } from './sheet-closing';
 

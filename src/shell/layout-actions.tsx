@@ -1,14 +1,14 @@
+import { uuidv4 } from '@/core/uuid';
+import { AppDynamicsMannager } from '@/kit/context/quorvane-context';
+import type { HostKey } from '@/web-apps/bridge';
+import { useAlertStore } from './alert-store';
 import {
   type Interruption,
   interruptUntilGone,
   type Moment,
   showUntilGone,
   useBottomSheetStore,
-} from '@/core/bottom-sheet-store';
-import { uuidv4 } from '@/core/uuid';
-import { AppDynamicsMannager } from '@/kit/context/quorvane-context';
-import type { HostKey } from '@/web-apps/bridge';
-import { useAlertStore } from './alert-store';
+} from './bottom-sheet-store';
 import { useLayoutStatus } from './layout-status';
 import { goToHome } from './navigation';
 import { GeneralOpenBottomSheet } from './notice';

@@ -1,9 +1,9 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { useBottomSheetStore } from '@/core/bottom-sheet-store';
 import { GlobalData } from '@/core/global-data';
 import { WindowPlace } from '@/platform/modal-window';
 import { useAlertStore } from './alert-store';
 import { BottomSheet } from './bottom-sheet';
+import { useBottomSheetStore } from './bottom-sheet-store';
 import { goToPaymentez } from './card-gate';
 import { LayoutActions } from './layout-actions';
 import { ModalFactories } from './modal-factories';

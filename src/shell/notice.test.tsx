@@ -1,8 +1,8 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Linking } from 'react-native';
-import { useBottomSheetStore } from '@/core/bottom-sheet-store';
 import { WindowPlace } from '@/platform/modal-window';
 import { BottomSheet } from './bottom-sheet';
+import { useBottomSheetStore } from './bottom-sheet-store';
 import { GeneralOpenBottomSheet } from './notice';
 import type { PropsModal } from './notice-types';
 

@@ -1,7 +1,7 @@
-import { useBottomSheetStore } from '@/core/bottom-sheet-store';
 import { GlobalData } from '@/core/global-data';
 import { isOffline } from '@/platform/connection';
 import { findInternetAt, getConnection, watchConnection } from '@/platform/network';
+import { useBottomSheetStore } from './bottom-sheet-store';
 import { GeneralOpenBottomSheet } from './notice';
 
 const SETTLING_MS = 800;

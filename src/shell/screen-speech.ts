@@ -1,8 +1,8 @@
 import { NavigationContext } from '@react-navigation/native';
 import { useContext, useEffect, useSyncExternalStore } from 'react';
-import { useBottomSheetStore } from '@/core/bottom-sheet-store';
 import { say } from '@/platform/announce';
 import { alertLayer, useAlertStore } from './alert-store';
+import { useBottomSheetStore } from './bottom-sheet-store';
 import { useVerifyContract } from './reminders/verify-contract';
 import { untilSheetShows } from './screen/use-screen-sheets';
 

@@ -1,5 +1,5 @@
 import { createContext, useContext } from 'react';
-import { useBottomSheetStore } from '@/core/bottom-sheet-store';
+import { useBottomSheetStore } from './bottom-sheet-store';
 
 /** What closes the sheet that a component stands in, and no other one. */
 export const SheetClosing = createContext(() => useBottomSheetStore.getState().closeBottomSheet());

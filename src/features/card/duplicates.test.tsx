@@ -1,11 +1,11 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { GlobalData } from '@/core/global-data';
 import { setValueFromAsyncStorage } from '@/core/stored-values';
-import type { PagoInfo } from '@/services/payment-context';
 import { ObserverContracts } from '@/session/observer-contracts';
 import type { ContactRecord, PersonaRecord } from '@/session/records';
 import { storedPerson } from '@/session/signed-in-person';
 import { navigationRef, openRoute } from '@/shell/navigation';
+import type { PagoInfo } from '@/shell/payments/payment-context';
 import { useQuickTime } from '../../../test/quick-time';
 import { eventsNamed, signIn, steer, useSandbox } from '../../../test/sandbox';
 import { openRoutes, openScreens, press, pressAndGoOn, shows } from '../../../test/screen';

@@ -1,5 +1,5 @@
-import { factsOf, type PagoInfo } from '@/services/payment-context';
 import type { OrderNotice } from '@/session/unanswered-orders';
+import { factsOf, type PagoInfo } from '@/shell/payments/payment-context';
 
 /** For a payment that may have been made: where the member can see whether it was. */
 export function adviceBeforePayingAgain(pagoInfo: PagoInfo): string {

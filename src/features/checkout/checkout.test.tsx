@@ -8,9 +8,9 @@ import { inactivityLimit, watchAbsence } from '@/root/inactivity';
 import { exitUserfromApp } from '@/root/logout';
 import { recaudoConcepto } from '@/services/collection';
 import type { Pagador } from '@/services/collection-records';
-import type { CheckoutRouteParams, PagoInfo } from '@/services/payment-context';
 import { useAuthStore } from '@/session/auth-store';
 import { openRoute, resetStackAndNavigate } from '@/shell/navigation';
+import type { CheckoutRouteParams, PagoInfo } from '@/shell/payments/payment-context';
 import { phone, setOnline } from '../../../test/device';
 import { useQuickTime } from '../../../test/quick-time';
 import {

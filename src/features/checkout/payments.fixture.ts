@@ -1,5 +1,10 @@
 import dayjs from 'dayjs';
-import { PAYMENTS, type PagoInfo, type PaymentData, titled } from '@/services/payment-context';
+import {
+  PAYMENTS,
+  type PagoInfo,
+  type PaymentData,
+  titled,
+} from '@/shell/payments/payment-context';
 
 /* What the flows hand to the checkout for Elena's contract 200100. */
 

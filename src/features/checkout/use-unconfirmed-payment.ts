@@ -1,10 +1,10 @@
 import { useEffect, useState } from 'react';
 import { AppState } from 'react-native';
-import { topInterruption, useBottomSheetStore } from '@/core/bottom-sheet-store';
 import { followSession } from '@/core/current-session';
-import type { PagoInfo } from '@/services/payment-context';
 import { type KeptNotice, keepNotice } from '@/session/unanswered-orders';
+import { topInterruption, useBottomSheetStore } from '@/shell/bottom-sheet-store';
 import { navigationRef } from '@/shell/navigation';
+import type { PagoInfo } from '@/shell/payments/payment-context';
 import { tellKept } from '@/shell/screen/order';
 import { unconfirmedPayment } from './advice';
 

@@ -11,7 +11,7 @@ import { LayoutActions } from '@/shell/layout-actions';
 import { ModalsData } from '@/shell/modals-data';
 import { reloadHoldingStack } from '@/shell/navigation';
 import { run } from '@/shell/screen/press';
-import { isListed, thisPhone } from './member';
+import { isListed, thisPhone } from './device-list';
 import { openCodeSheet } from './one-time-code';
 
 const WRONG_CODE = 301;

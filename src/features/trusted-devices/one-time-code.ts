@@ -1,10 +1,10 @@
-import { useBottomSheetStore } from '@/core/bottom-sheet-store';
 import { GlobalData } from '@/core/global-data';
 import { isObjEmpty } from '@/core/objects';
 import type { Position } from '@/platform/location';
 import { sendVerificationCode } from '@/session/account-services';
 import { getLocation, LOCATION_REFUSED } from '@/session/location';
 import { memberDocument } from '@/session/signed-in-person';
+import { useBottomSheetStore } from '@/shell/bottom-sheet-store';
 import { LayoutActions } from '@/shell/layout-actions';
 import { ModalsData } from '@/shell/modals-data';
 import { showServiceError } from '@/shell/service-error';

@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { useBottomSheetStore } from '@/core/bottom-sheet-store';
 import { ocultSensitivyData } from '@/core/masking';
 import { Button } from '@/kit/button/button';
 import { ModalActions } from '@/kit/modal/modal-actions';
@@ -8,6 +7,7 @@ import { Radio } from '@/kit/radio/radio';
 import { RadioGroup } from '@/kit/radio/radio-group';
 import { Text } from '@/kit/text/text';
 import { useGetDataOfPerson } from '@/session/signed-in-person';
+import { useBottomSheetStore } from '@/shell/bottom-sheet-store';
 import type { PropsModal } from '@/shell/notice-types';
 import { BusyButton } from './busy-button';
 import { codigoConfirmacion } from './one-time-code';

@@ -17,7 +17,7 @@ import { ordering } from '@/shell/screen/order';
 import { run } from '@/shell/screen/press';
 import { useScreenData } from '@/shell/screen/use-screen-data';
 import { useScreenSheets } from '@/shell/screen/use-screen-sheets';
-import { isListed, thisPhone } from './member';
+import { isListed, thisPhone } from './device-list';
 import { toSecureDeviceView } from './secure-device-view';
 
 type Loaded = Awaited<ReturnType<typeof loadData>>;

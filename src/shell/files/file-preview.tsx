@@ -1,5 +1,4 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
-import { useBottomSheetStore } from '@/core/bottom-sheet-store';
 import { Button } from '@/kit/button/button';
 import { useTheme } from '@/kit/context/quorvane-context';
 import { Icon } from '@/kit/icon/icon';
@@ -7,6 +6,7 @@ import { Text } from '@/kit/text/text';
 import { useTextScale } from '@/kit/text/text-scale';
 import { PdfView } from '@/platform/pdf-view';
 import { useAlertStore } from '../alert-store';
+import { useBottomSheetStore } from '../bottom-sheet-store';
 import { LoadingAnimation } from '../loading';
 
 const WINDOW_SHARE = 0.6;

@@ -1,11 +1,11 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { useBottomSheetStore } from '@/core/bottom-sheet-store';
 import { leaveSession } from '@/core/current-session';
 import { WindowPlace } from '@/platform/modal-window';
 import { phone } from '../../../test/device';
 import { AlertPlace } from '../alert';
 import { useAlertStore } from '../alert-store';
 import { BottomSheet } from '../bottom-sheet';
+import { useBottomSheetStore } from '../bottom-sheet-store';
 import { type FileToSave, useFileStore } from './file-store';
 
 const PDF = btoa('%PDF-1.4 una factura %%EOF');

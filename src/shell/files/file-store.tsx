@@ -1,9 +1,9 @@
 import { type ReactElement, useEffect } from 'react';
 import { create } from 'zustand';
-import { useBottomSheetStore } from '@/core/bottom-sheet-store';
 import { followSession, laterInSession } from '@/core/current-session';
 import { requestWritePermission } from '@/platform/write-permission';
 import { useAlertStore } from '../alert-store';
+import { useBottomSheetStore } from '../bottom-sheet-store';
 import { FileList, PdfPreview } from './file-preview';
 import { fetchAndSaveFile, fetchAndSaveFileBinary, saveFile } from './save-files';
 

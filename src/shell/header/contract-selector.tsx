@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useBottomSheetStore } from '@/core/bottom-sheet-store';
 import { laterInSession } from '@/core/current-session';
 import { capitalizeFirstLetter } from '@/core/text';
 import { Button } from '@/kit/button/button';
@@ -12,6 +11,7 @@ import { RadioGroup } from '@/kit/radio/radio-group';
 import { Text } from '@/kit/text/text';
 import { ObserverContracts } from '@/session/observer-contracts';
 import { type ContractRecord, isSameContract } from '@/session/records';
+import { useBottomSheetStore } from '../bottom-sheet-store';
 import { showServiceError } from '../service-error';
 import { SheetTitle } from '../sheet-title';
 import { useContracts, useCurrentContract } from '../use-current-contract';

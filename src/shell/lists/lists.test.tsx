@@ -1,6 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Text, TextInput } from 'react-native';
-import { useBottomSheetStore } from '@/core/bottom-sheet-store';
+import { useBottomSheetStore } from '../bottom-sheet-store';
 import { CardUser } from './card-user';
 import { ListButtons } from './list-buttons';
 import { Pager } from './pager';

@@ -1,6 +1,5 @@
 import { useEffect, useState } from 'react';
 import { type GestureResponderEvent, StyleSheet, View } from 'react-native';
-import { useBottomSheetStore } from '@/core/bottom-sheet-store';
 import { builtInConstants } from '@/core/constants/catalogue';
 import { GlobalData, type TextConstant } from '@/core/global-data';
 import { Button } from '@/kit/button/button';
@@ -9,6 +8,7 @@ import { CheckboxGroup } from '@/kit/checkbox/checkbox-group';
 import { ModalActions } from '@/kit/modal/modal-actions';
 import { Text } from '@/kit/text/text';
 import { messageBiometricsSaveDevice } from '@/session/keychain';
+import { useBottomSheetStore } from '../bottom-sheet-store';
 import type { PropsModal } from '../notice-types';
 import { styleBoldText } from '../rich-text';
 

@@ -1,5 +1,7 @@
 import { totalToPay } from '@/core/money';
 import type { RecaudoConceptoRequest } from '@/services/collection-records';
+import { signedInPayer } from '@/session/payer-and-header';
+import { navigationRef } from '../navigation';
 import {
   type CheckoutRouteParams,
   factsOf,
@@ -9,10 +11,8 @@ import {
   type PaymentData,
   type PaymentKind,
   titled,
-} from '@/services/payment-context';
-import { forgetChoice, rememberChoice } from '@/services/payment-entries';
-import { signedInPayer } from '@/session/payer-and-header';
-import { navigationRef } from '../navigation';
+} from './payment-context';
+import { forgetChoice, rememberChoice } from './payment-entries';
 import { isCard, PSE } from './payment-options';
 
 type Request = RecaudoConceptoRequest['requestRecaudoConcepto'];

@@ -3,12 +3,6 @@ import { StyleSheet, View } from 'react-native';
 import { GlobalData } from '@/core/global-data';
 import { Button } from '@/kit/button/button';
 import { ErrorText } from '@/kit/text-input/error-text';
-import {
-  type CheckoutRouteParams,
-  type MetodoPagoOption,
-  PAYMENTS,
-  type PaymentKind,
-} from '@/services/payment-context';
 import { navigateToAgregarMetodoPago } from '../card-gate';
 import { navigationRef } from '../navigation';
 import type { AccessCheck } from '../screen/access';
@@ -18,6 +12,12 @@ import { useScreenData } from '../screen/use-screen-data';
 import { useIsHere } from '../screen/use-screen-sheets';
 import { type Order, openCheckout, preparePayment } from './checkout-entry';
 import { Instalments } from './instalments';
+import {
+  type CheckoutRouteParams,
+  type MetodoPagoOption,
+  PAYMENTS,
+  type PaymentKind,
+} from './payment-context';
 import { PaymentMethods } from './payment-methods';
 import { isCard, readWaysToPay } from './payment-options';
 import { PaymentTitle } from './payment-title';

@@ -1,6 +1,5 @@
 import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
-import { useBottomSheetStore } from '@/core/bottom-sheet-store';
 import { PayCardsImages } from '@/core/pictures';
 import { Button } from '@/kit/button/button';
 import { Card, CardContent } from '@/kit/card/card';
@@ -12,10 +11,11 @@ import { Radio } from '@/kit/radio/radio';
 import { RadioGroup } from '@/kit/radio/radio-group';
 import { Text } from '@/kit/text/text';
 import { ErrorText } from '@/kit/text-input/error-text';
-import type { MetodoPagoOption } from '@/services/payment-context';
+import { useBottomSheetStore } from '../bottom-sheet-store';
 import { useScreenSheets } from '../screen/use-screen-sheets';
 import { showServiceError } from '../service-error';
 import { SheetTitle } from '../sheet-title';
+import type { MetodoPagoOption } from './payment-context';
 import { isCard, optionLabel, type WaysToPay } from './payment-options';
 
 interface PaymentMethodsProps {

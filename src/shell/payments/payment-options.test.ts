@@ -1,5 +1,5 @@
-import type { PaymentKind } from '@/services/payment-context';
 import { signIn, steer, useSandbox } from '../../../test/sandbox';
+import type { PaymentKind } from './payment-context';
 import { optionLabel, readWaysToPay } from './payment-options';
 
 useSandbox();

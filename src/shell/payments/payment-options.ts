@@ -1,9 +1,9 @@
 import { getValueFromAsyncStorage } from '@/core/stored-values';
-import type { MetodoPagoOption, PaymentKind } from '@/services/payment-context';
 import { type MetodoPagoRecord, metodoPago } from '@/services/payment-methods';
 import { ObserverContracts } from '@/session/observer-contracts';
 import { storedPerson } from '@/session/signed-in-person';
 import { ObserverConnection } from '../observer-connection';
+import type { MetodoPagoOption, PaymentKind } from './payment-context';
 
 export const PSE: MetodoPagoOption = {
   id: 'pse',

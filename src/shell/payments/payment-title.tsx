@@ -1,6 +1,6 @@
 import { Stepper } from '@/kit/stepper/stepper';
-import { PAYMENTS, type PaymentKind } from '@/services/payment-context';
 import { ScreenTitle } from '../screen/screen-title';
+import { PAYMENTS, type PaymentKind } from './payment-context';
 
 /** The screens of a payment, from the one where it begins. */
 type Stage = 'start' | 'earlier' | 'detail' | 'payer' | 'confirmation' | 'bank' | 'result';

@@ -1,12 +1,12 @@
 import { useEffect, useState } from 'react';
 import { FlatList, StyleSheet, useWindowDimensions, View } from 'react-native';
-import { useBottomSheetStore } from '@/core/bottom-sheet-store';
 import { Button } from '@/kit/button/button';
 import { Card } from '@/kit/card/card';
 import { ModalActions } from '@/kit/modal/modal-actions';
 import { Radio } from '@/kit/radio/radio';
 import { RadioGroup } from '@/kit/radio/radio-group';
 import { OwnScroll } from '@/platform/own-scroll';
+import { useBottomSheetStore } from '../bottom-sheet-store';
 import { SheetTitle } from '../sheet-title';
 import { LoadingList, ModalHeaderSubtitle } from './list-parts';
 import { useBottomSelectRadioListStore } from './radio-list-store';

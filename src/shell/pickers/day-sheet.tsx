@@ -1,4 +1,4 @@
-import { useBottomSheetStore } from '@/core/bottom-sheet-store';
+import { useBottomSheetStore } from '../bottom-sheet-store';
 import { useScreenSheets } from '../screen/use-screen-sheets';
 import { DayChoice, type DayChoiceProps } from './day-choice';
 

@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 import { create } from 'zustand';
-import { useBottomSheetStore } from '@/core/bottom-sheet-store';
 import { GlobalData } from '@/core/global-data';
 import { getValueFromAsyncStorage, setValueFromAsyncStorage } from '@/core/stored-values';
 import { Button } from '@/kit/button/button';
 import { useTheme } from '@/kit/context/quorvane-context';
 import { Image } from '@/kit/image/image';
+import { useBottomSheetStore } from '../bottom-sheet-store';
 import { FormatBoldText } from '../rich-text';
 
 interface ViewMessagePay {

@@ -1,11 +1,11 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { useBottomSheetStore } from '@/core/bottom-sheet-store';
 import { GlobalData } from '@/core/global-data';
 import { getValueFromAsyncStorage, setMultiValuesFromAsyncStorage } from '@/core/stored-values';
 import { WindowPlace } from '@/platform/modal-window';
 import { ObserverContracts } from '@/session/observer-contracts';
 import type { ContractRecord } from '@/session/records';
 import { BottomSheet } from '../bottom-sheet';
+import { useBottomSheetStore } from '../bottom-sheet-store';
 import { useVerifyViewMessagePay } from './new-method-pay';
 import { hideReminders, useVerifyContract, VerifyContractModal } from './verify-contract';
 

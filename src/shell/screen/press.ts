@@ -1,9 +1,9 @@
 import type { NativeSyntheticEvent } from 'react-native';
-import { topInterruption, useBottomSheetStore } from '@/core/bottom-sheet-store';
 import { followSession, untilSessionEnds } from '@/core/current-session';
 import { Unanswered } from '@/services/call-service';
 import { followMember } from '@/session/signed-in-person';
 import { type AlertRequest, useAlertStore } from '../alert-store';
+import { topInterruption, useBottomSheetStore } from '../bottom-sheet-store';
 import { keys } from '../container/screen-states';
 import { LayoutActions } from '../layout-actions';
 import { isWorking, withLoader } from '../loader';

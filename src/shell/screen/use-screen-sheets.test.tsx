@@ -1,11 +1,11 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { useBottomSheetStore } from '@/core/bottom-sheet-store';
 import { sleep } from '@/core/time';
 import { Button } from '@/kit/button/button';
 import { Text } from '@/kit/text/text';
 import { ObserverContracts } from '@/session/observer-contracts';
 import type { ContractRecord } from '@/session/records';
 import { openScreens } from '../../../test/screen';
+import { useBottomSheetStore } from '../bottom-sheet-store';
 import { LayoutActions } from '../layout-actions';
 import { navigationRef } from '../navigation';
 import { press } from './press';

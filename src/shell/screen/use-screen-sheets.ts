@@ -1,8 +1,8 @@
 import { useNavigation, useRoute } from '@react-navigation/native';
 import type { ReactElement } from 'react';
-import { type Moment, useBottomSheetStore } from '@/core/bottom-sheet-store';
 import { ObserverContracts } from '@/session/observer-contracts';
 import { isSameContract } from '@/session/records';
+import { type Moment, useBottomSheetStore } from '../bottom-sheet-store';
 import { LayoutActions } from '../layout-actions';
 import { isMenuOpen, useLayoutStatus } from '../layout-status';
 import { followWork } from '../loader';

@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useBottomSheetStore } from '@/core/bottom-sheet-store';
 import { Button } from '@/kit/button/button';
 import { Icon } from '@/kit/icon/icon';
 import { ModalActions } from '@/kit/modal/modal-actions';
 import { Text } from '@/kit/text/text';
 import { Input } from '@/kit/text-input/text-input';
+import { useBottomSheetStore } from '@/shell/bottom-sheet-store';
 import { DayFields, FilterCalendar } from '@/shell/forms/day-fields';
 import type { DayRange } from '@/shell/forms/day-range';
 import { byRules, useFields } from '@/shell/forms/use-fields';

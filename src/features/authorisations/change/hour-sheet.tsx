@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useBottomSheetStore } from '@/core/bottom-sheet-store';
 import { Button } from '@/kit/button/button';
 import { ModalActions } from '@/kit/modal/modal-actions';
 import { TimePicker } from '@/kit/time-picker/time-picker';
+import { useBottomSheetStore } from '@/shell/bottom-sheet-store';
 import { useScreenSheets } from '@/shell/screen/use-screen-sheets';
 import { SheetTitle } from '@/shell/sheet-title';
 

@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useBottomSheetStore } from '@/core/bottom-sheet-store';
 import { GlobalData } from '@/core/global-data';
 import { Button } from '@/kit/button/button';
 import { ModalActions } from '@/kit/modal/modal-actions';
 import { Radio } from '@/kit/radio/radio';
 import { RadioGroup } from '@/kit/radio/radio-group';
 import { Text } from '@/kit/text/text';
+import { useBottomSheetStore } from '@/shell/bottom-sheet-store';
 import { DayFields, FilterCalendar } from '@/shell/forms/day-fields';
 import type { DayRange } from '@/shell/forms/day-range';
 import { PickedField } from '@/shell/forms/picked-field';

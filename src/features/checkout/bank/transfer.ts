@@ -8,8 +8,8 @@ import {
 import { recaudoConcepto, respuestaTransacion } from '@/services/collection';
 import type { CollectionAnswer, Pagador } from '@/services/collection-records';
 import { obtenerIpEnSesion } from '@/services/ip-address';
-import type { PagoInfo } from '@/services/payment-context';
 import { ObserverConnection } from '@/shell/observer-connection';
+import type { PagoInfo } from '@/shell/payments/payment-context';
 import { type PaymentOutcome, readOutcome } from '../transaction-states';
 
 const KEY = 'KeyPSE';

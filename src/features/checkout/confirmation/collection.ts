@@ -6,9 +6,9 @@ import type {
   RecaudoConceptoRequest,
 } from '@/services/collection-records';
 import { obtenerIpEnSesion } from '@/services/ip-address';
-import { kindOf, type PagoInfo } from '@/services/payment-context';
 import { payerOf } from '@/session/payer-and-header';
 import type { PersonaRecord } from '@/session/records';
+import { kindOf, type PagoInfo } from '@/shell/payments/payment-context';
 import { isState } from '../transaction-states';
 import { respuestaTransaccionesPendientes } from './pending-transactions';
 

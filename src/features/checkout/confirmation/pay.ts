@@ -3,12 +3,6 @@ import { GlobalData } from '@/core/global-data';
 import { getValueFromAsyncStorage } from '@/core/stored-values';
 import { Unanswered } from '@/services/call-service';
 import { recaudoConcepto, recaudoPreventa } from '@/services/collection';
-import {
-  type CheckoutRouteParams,
-  type DatosPagadorPse,
-  kindOf,
-  type PagoInfo,
-} from '@/services/payment-context';
 import type { PersonaRecord } from '@/session/records';
 import { storedPerson } from '@/session/signed-in-person';
 import type { AlertRequest } from '@/shell/alert-store';
@@ -20,6 +14,12 @@ import {
   saveStackNavigations,
 } from '@/shell/navigation';
 import { ObserverConnection } from '@/shell/observer-connection';
+import {
+  type CheckoutRouteParams,
+  type DatosPagadorPse,
+  kindOf,
+  type PagoInfo,
+} from '@/shell/payments/payment-context';
 import { CORRESPONSAL } from '@/shell/payments/payment-options';
 import { Refusal } from '@/shell/screen/access';
 import { ordering } from '@/shell/screen/order';

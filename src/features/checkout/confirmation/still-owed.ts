@@ -1,11 +1,11 @@
 import { readAt, readText } from '@/core/read';
 import type { Route } from '@/core/route-types';
 import { consultaValorAnticipo } from '@/services/collection';
-import { kindOf, type PagoInfo, type PaymentKind } from '@/services/payment-context';
 import { readBills } from '@/session/bills';
 import { reactivationDebt } from '@/session/reactivation';
 import { resetStackAndNavigate, saveStackNavigations } from '@/shell/navigation';
 import type { PropsModal } from '@/shell/notice-types';
+import { kindOf, type PagoInfo, type PaymentKind } from '@/shell/payments/payment-context';
 import { Refusal } from '@/shell/screen/access';
 import { paidContract } from '../paid-contract';
 

@@ -1,7 +1,7 @@
 import { formatMoney } from '@/core/money';
 import { convertFirstUpperAndLowerCase } from '@/core/names';
-import { kindOf, type PagoInfo, type PaymentKind } from '@/services/payment-context';
 import { ObserverContracts } from '@/session/observer-contracts';
+import { kindOf, type PagoInfo, type PaymentKind } from '@/shell/payments/payment-context';
 import type { Detail } from '../item-detail';
 import { paidContract } from '../paid-contract';
 

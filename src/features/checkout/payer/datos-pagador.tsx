@@ -1,15 +1,15 @@
 import { reportFirebaseEvent } from '@/core/analytics';
 import { FIREBASE_EVENTS } from '@/core/analytics-events';
 import { GlobalData } from '@/core/global-data';
+import { LayoutActions } from '@/shell/layout-actions';
+import { navigationRef, resetStackAndNavigate } from '@/shell/navigation';
 import {
   type CheckoutRouteParams,
   type DatosPagadorPse,
   kindOf,
   type PagoInfo,
-} from '@/services/payment-context';
-import { forgetChoice, rememberChoice } from '@/services/payment-entries';
-import { LayoutActions } from '@/shell/layout-actions';
-import { navigationRef, resetStackAndNavigate } from '@/shell/navigation';
+} from '@/shell/payments/payment-context';
+import { forgetChoice, rememberChoice } from '@/shell/payments/payment-entries';
 import { PaymentTitle } from '@/shell/payments/payment-title';
 import { DataScreen } from '@/shell/screen/data-screen';
 import { useScreenData } from '@/shell/screen/use-screen-data';

@@ -4,7 +4,6 @@ import { limpiarNombre } from '@/core/names';
 import { readNumber } from '@/core/read';
 import { getValueFromAsyncStorage } from '@/core/stored-values';
 import { type DocumentType, queryDocumentTypes } from '@/services/document-types';
-import { type DatosPagadorPse, factsOf, kindOf, type PagoInfo } from '@/services/payment-context';
 import { getDataFromStorageContractCover, valueFor } from '@/session/cover';
 import {
   getDataFilterContact,
@@ -15,6 +14,12 @@ import { ObserverContracts } from '@/session/observer-contracts';
 import { payerOf } from '@/session/payer-and-header';
 import type { PersonaRecord } from '@/session/records';
 import { signedInDocument, storedPerson } from '@/session/signed-in-person';
+import {
+  type DatosPagadorPse,
+  factsOf,
+  kindOf,
+  type PagoInfo,
+} from '@/shell/payments/payment-context';
 
 const FULL_AGE = 18;
 

@@ -1,10 +1,10 @@
 import { FIREBASE_EVENTS } from '@/core/analytics-events';
-import { kindOf, type PagoInfo } from '@/services/payment-context';
-import { forgetChoice } from '@/services/payment-entries';
 import { ModalFactories } from '@/shell/modal-factories';
 import { resetStackAndNavigate } from '@/shell/navigation';
 import type { PropsModal } from '@/shell/notice-types';
 import { ObserverConnection } from '@/shell/observer-connection';
+import { kindOf, type PagoInfo } from '@/shell/payments/payment-context';
+import { forgetChoice } from '@/shell/payments/payment-entries';
 import { PaymentTitle } from '@/shell/payments/payment-title';
 import { Refusal } from '@/shell/screen/access';
 import { DataScreen } from '@/shell/screen/data-screen';

@@ -1,6 +1,6 @@
-import { kindOf, type PagoInfo } from '@/services/payment-context';
-import { forgetChoice } from '@/services/payment-entries';
 import { saveStackNavigations } from '@/shell/navigation';
+import { kindOf, type PagoInfo } from '@/shell/payments/payment-context';
+import { forgetChoice } from '@/shell/payments/payment-entries';
 import { forgetTransfer } from '../bank/transfer';
 import { keepUnconfirmed } from '../use-unconfirmed-payment';
 import type { ResultParams } from './detalles-transaccion';

@@ -1,5 +1,5 @@
 import { GlobalData, type TextConstant } from '@/core/global-data';
-import { kindOf, type PagoInfo } from '@/services/payment-context';
+import { kindOf, type PagoInfo } from '@/shell/payments/payment-context';
 import { isState, type PaymentOutcome, readOutcome } from '../transaction-states';
 
 /** What a payment came to, in the words and colours of its state. */

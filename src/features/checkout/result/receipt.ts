@@ -1,9 +1,9 @@
 import dayjs from 'dayjs';
 import { readAt, readText } from '@/core/read';
 import { respuestaDocEquivalente } from '@/services/collection';
-import { kindOf, type PagoInfo } from '@/services/payment-context';
 import { GetFilePdf } from '@/session/receipts';
 import { useFileStore } from '@/shell/files/file-store';
+import { kindOf, type PagoInfo } from '@/shell/payments/payment-context';
 import type { Transaction } from './transaction';
 
 /**

@@ -5,7 +5,7 @@ import { Icon, type IconProps } from '@/kit/icon/icon';
 import { Live } from '@/kit/live/live';
 import { Text } from '@/kit/text/text';
 import { colors } from '@/kit/theme/theme';
-import { kindOf, type PagoInfo } from '@/services/payment-context';
+import { kindOf, type PagoInfo } from '@/shell/payments/payment-context';
 import { FormatBoldText } from '@/shell/rich-text';
 import { useScreenName } from '@/shell/screen/use-screen-name';
 import { type Detail, ItemDetail } from '../item-detail';

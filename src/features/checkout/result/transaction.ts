@@ -4,9 +4,9 @@ import { formatMoney } from '@/core/money';
 import { getValueFromAsyncStorage } from '@/core/stored-values';
 import { respuestaTransacion } from '@/services/collection';
 import type { TransactionState } from '@/services/collection-records';
-import type { PagoInfo } from '@/services/payment-context';
 import { metodoPago } from '@/services/payment-methods';
 import { ObserverContracts } from '@/session/observer-contracts';
+import type { PagoInfo } from '@/shell/payments/payment-context';
 import { type Outcome, outcomeOf } from './outcome';
 
 export interface Transaction extends TransactionState {

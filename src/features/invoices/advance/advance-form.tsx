@@ -13,8 +13,8 @@ import { Fact } from '@/kit/fact/fact';
 import { IncrementalInput } from '@/kit/incremental-input/incremental-input';
 import { Live } from '@/kit/live/live';
 import { Text } from '@/kit/text/text';
-import { startParams } from '@/services/payment-context';
 import { goTo } from '@/shell/navigation';
+import { startParams } from '@/shell/payments/payment-context';
 import { type Advance, usableCredit } from './advance';
 import { useSettlement } from './use-settlement';
 

@@ -1,8 +1,8 @@
 import { wholePesos } from '@/core/money';
 import type { InfoAnticipo, ValoresLiquidacion } from '@/services/collection-records';
-import type { PaymentData } from '@/services/payment-context';
 import { collectionHeader } from '@/session/payer-and-header';
 import type { Order } from '@/shell/payments/checkout-entry';
+import type { PaymentData } from '@/shell/payments/payment-context';
 
 const ADVANCE_CONCEPT = 10;
 

@@ -1,6 +1,6 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
-import type { CheckoutRouteParams } from '@/services/payment-context';
 import { navigationRef } from '@/shell/navigation';
+import type { CheckoutRouteParams } from '@/shell/payments/payment-context';
 import { useQuickTime } from '../../../../test/quick-time';
 import {
   eventsNamed,

@@ -1,8 +1,8 @@
 import { reportFirebaseEvent } from '@/core/analytics';
 import { FIREBASE_EVENTS } from '@/core/analytics-events';
 import { wholePesos } from '@/core/money';
-import type { PaymentStartParams } from '@/services/payment-context';
 import { signedInDocument } from '@/session/signed-in-person';
+import type { PaymentStartParams } from '@/shell/payments/payment-context';
 import { PaymentDetail } from '@/shell/payments/payment-detail';
 import { PaymentSummary } from '@/shell/payments/payment-summary';
 import { withParams } from '@/shell/screen/with-params';

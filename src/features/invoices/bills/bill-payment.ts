@@ -1,8 +1,8 @@
-import type { PaymentData } from '@/services/payment-context';
 import { isBrimora } from '@/session/bills';
 import { ObserverContracts } from '@/session/observer-contracts';
 import { collectionHeader } from '@/session/payer-and-header';
 import type { Order } from '@/shell/payments/checkout-entry';
+import type { PaymentData } from '@/shell/payments/payment-context';
 
 /** A bill of the selected contract. */
 export function billOrder(datosAdicionales: PaymentData['bill']): Order<'bill'> {

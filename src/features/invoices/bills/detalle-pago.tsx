@@ -1,10 +1,10 @@
 import { useEffect } from 'react';
 import { FIREBASE_EVENTS } from '@/core/analytics-events';
 import { GlobalData } from '@/core/global-data';
-import type { MetodoPagoOption, PaymentStartParams } from '@/services/payment-context';
 import { storedPerson } from '@/session/signed-in-person';
 import { ModalFactories } from '@/shell/modal-factories';
 import { goTo } from '@/shell/navigation';
+import type { MetodoPagoOption, PaymentStartParams } from '@/shell/payments/payment-context';
 import { PaymentDetail } from '@/shell/payments/payment-detail';
 import { isCard } from '@/shell/payments/payment-options';
 import { PaymentSummary } from '@/shell/payments/payment-summary';

@@ -1,13 +1,13 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { useBottomSheetStore } from '@/core/bottom-sheet-store';
 import { leaveSession } from '@/core/current-session';
 import { getValueFromAsyncStorage, setValueFromAsyncStorage } from '@/core/stored-values';
-import { type CheckoutRouteParams, startParams } from '@/services/payment-context';
 import { ObserverContracts } from '@/session/observer-contracts';
 import type { PersonaRecord } from '@/session/records';
+import { useBottomSheetStore } from '@/shell/bottom-sheet-store';
 import { LayoutActions } from '@/shell/layout-actions';
 import { isWorking } from '@/shell/loader';
 import { goBackAndReload, navigationRef, openRoute } from '@/shell/navigation';
+import { type CheckoutRouteParams, startParams } from '@/shell/payments/payment-context';
 import { phone, setOnline } from '../../../../test/device';
 import { useQuickTime } from '../../../../test/quick-time';
 import {

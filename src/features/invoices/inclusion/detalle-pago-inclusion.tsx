@@ -1,6 +1,6 @@
 import { FIREBASE_EVENTS } from '@/core/analytics-events';
 import { GlobalData } from '@/core/global-data';
-import type { PaymentStartParams } from '@/services/payment-context';
+import type { PaymentStartParams } from '@/shell/payments/payment-context';
 import { PaymentDetail } from '@/shell/payments/payment-detail';
 import { PaymentSummary } from '@/shell/payments/payment-summary';
 import { useDrawnEvent } from '@/shell/screen/use-drawn-event';

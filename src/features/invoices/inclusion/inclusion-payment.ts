@@ -1,6 +1,6 @@
-import type { PaymentData } from '@/services/payment-context';
 import { collectionHeader } from '@/session/payer-and-header';
 import type { Order } from '@/shell/payments/checkout-entry';
+import type { PaymentData } from '@/shell/payments/payment-context';
 
 const INCLUSION_CONCEPT = 5;
 

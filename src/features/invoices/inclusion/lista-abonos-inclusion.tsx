@@ -1,7 +1,7 @@
 import { reportFirebaseEvent } from '@/core/analytics';
 import { FIREBASE_EVENTS } from '@/core/analytics-events';
-import type { PaymentStartParams } from '@/services/payment-context';
 import { goTo, reloadHoldingStack } from '@/shell/navigation';
+import type { PaymentStartParams } from '@/shell/payments/payment-context';
 import { mayUse } from '@/shell/screen/contract-checks';
 import { withParams } from '@/shell/screen/with-params';
 import { EarlierPayments } from '../requests/earlier-payments';

@@ -1,5 +1,5 @@
 import { GlobalData } from '@/core/global-data';
-import type { PaymentStartParams } from '@/services/payment-context';
+import type { PaymentStartParams } from '@/shell/payments/payment-context';
 import { PaymentDetail } from '@/shell/payments/payment-detail';
 import { PaymentSummary } from '@/shell/payments/payment-summary';
 import type { AccessCheck } from '@/shell/screen/access';

@@ -1,5 +1,5 @@
-import type { PaymentStartParams } from '@/services/payment-context';
 import { goTo, navigationRef } from '@/shell/navigation';
+import type { PaymentStartParams } from '@/shell/payments/payment-context';
 import { mayUse } from '@/shell/screen/contract-checks';
 import { withParams } from '@/shell/screen/with-params';
 import { EarlierPayments } from '../requests/earlier-payments';

@@ -1,7 +1,7 @@
-import type { PaymentData } from '@/services/payment-context';
 import { ObserverContracts } from '@/session/observer-contracts';
 import { collectionHeader } from '@/session/payer-and-header';
 import type { Order } from '@/shell/payments/checkout-entry';
+import type { PaymentData } from '@/shell/payments/payment-context';
 
 /** The contract has no number yet: its request's stands in its place. */
 export function newContractOrder(

@@ -2,10 +2,10 @@ import { useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 import { AttachedFile } from '@/shell/file-picker/attached-file';
 import { FileField } from '@/shell/file-picker/file-field';
+import { FilePicker } from '@/shell/file-picker/file-picker';
 import type { PickedFile } from '@/shell/file-picker/picked-file';
 import { LayoutActions } from '@/shell/layout-actions';
 import { ModalFactories } from '@/shell/modal-factories';
-import { FilePicker } from '../file-picker';
 import { refusalOf, TOO_LARGE } from './attachment-rules';
 
 interface AttachmentPanelProps {

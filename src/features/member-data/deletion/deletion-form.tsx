@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { showUntilGone } from '@/core/bottom-sheet-store';
 import { GlobalData } from '@/core/global-data';
 import { Button } from '@/kit/button/button';
 import { filledWith } from '@/kit/button/button-styles';
@@ -8,6 +7,7 @@ import { useTheme } from '@/kit/context/quorvane-context';
 import { Divider } from '@/kit/divider/divider';
 import { Select } from '@/kit/select/select';
 import { Text } from '@/kit/text/text';
+import { showUntilGone } from '@/shell/bottom-sheet-store';
 import { closeSession } from '@/shell/close-session';
 import { ObserverConnection } from '@/shell/observer-connection';
 import { press } from '@/shell/screen/press';

@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { IconButton } from '@/kit/icon-button/icon-button';
+import { FilePicker } from '@/shell/file-picker/file-picker';
 import { usePhotoUser } from '@/shell/header/photo-user';
 import { LayoutActions } from '@/shell/layout-actions';
 import { ModalFactories } from '@/shell/modal-factories';
 import { run } from '@/shell/screen/press';
-import { FilePicker } from '../file-picker';
 import { Person } from './person';
 import { enviarFoto, type NewPortrait, noPortrait } from './portrait-change';
 

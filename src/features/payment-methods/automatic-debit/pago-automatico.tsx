@@ -14,7 +14,7 @@ import { useCurrentContract } from '@/shell/use-current-contract';
 import { pagoAutomaticoAccess } from '../access';
 import { selectedContract } from '../debit';
 import { reachableMember } from '../reachable-member';
-import { consultarTarjetasDebito } from '../saved-cards';
+import { consultarTarjetasDebito } from '../read-cards';
 import { DebitForm } from './debit-form';
 
 const HOME = 'InicioPago';

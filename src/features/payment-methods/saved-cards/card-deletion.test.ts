@@ -2,7 +2,7 @@ import { consultarDomiciliacion } from '@/services/automatic-debit';
 import { ObserverContracts } from '@/session/observer-contracts';
 import { requestsTo, signIn, steer, useSandbox } from '../../../../test/sandbox';
 import { selectedContract } from '../debit';
-import { consultarTarjetas } from '../saved-cards';
+import { consultarTarjetas } from '../read-cards';
 import { eliminarMetodoPago } from './card-deletion';
 
 useSandbox();

@@ -10,7 +10,7 @@ import { type MetodoPagoRecord, metodoPago } from '@/services/payment-methods';
 import { signedInPayer } from '@/session/payer-and-header';
 import { desactivarDomiciliacion, selectedContract } from '../debit';
 import { changingDebit, resumeDebit } from '../debit-changes';
-import { consultarTarjetas } from '../saved-cards';
+import { consultarTarjetas } from '../read-cards';
 import { debitMail, isPrincipal, selectFlagPrincipal } from './card-changes';
 
 /** A contract with what pays it. */

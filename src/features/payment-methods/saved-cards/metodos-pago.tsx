@@ -15,7 +15,7 @@ import { ScreenTitle } from '@/shell/screen/screen-title';
 import { useScreenData } from '@/shell/screen/use-screen-data';
 import { metodosPagoAccess } from '../access';
 import { firstAccess, reachableMember } from '../reachable-member';
-import { consultarTarjetas } from '../saved-cards';
+import { consultarTarjetas } from '../read-cards';
 import { addCard } from './card-actions';
 import { CardBlock } from './card-block';
 import { isPrincipal } from './card-changes';

@@ -1,5 +1,5 @@
 import type { ReactElement } from 'react';
-import { useBottomSheetStore } from '@/core/bottom-sheet-store';
+import { useBottomSheetStore } from '@/shell/bottom-sheet-store';
 import type { PropsModal } from '@/shell/notice-types';
 import { run } from '@/shell/screen/press';
 import { useScreenSheets } from '@/shell/screen/use-screen-sheets';

@@ -1,8 +1,8 @@
 import { type ReactNode, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useBottomSheetStore } from '@/core/bottom-sheet-store';
 import { useTheme } from '@/kit/context/quorvane-context';
 import { Text, type TextAligns } from '@/kit/text/text';
+import { useBottomSheetStore } from '@/shell/bottom-sheet-store';
 import {
   type BiometricParameters,
   StructureParametersBiometrics,

@@ -1,5 +1,5 @@
-import { useBottomSheetStore } from '@/core/bottom-sheet-store';
 import { useAuthStore } from '@/session/auth-store';
+import { useBottomSheetStore } from '@/shell/bottom-sheet-store';
 import { setOfferPending } from './activation';
 import { type BiometricOffer, VerifyIdentity } from './verify-identity';
 

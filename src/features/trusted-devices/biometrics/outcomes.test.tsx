@@ -1,5 +1,5 @@
 import { act, render } from '@testing-library/react-native';
-import { useBottomSheetStore } from '@/core/bottom-sheet-store';
+import { useBottomSheetStore } from '@/shell/bottom-sheet-store';
 import { CancelActivate } from './outcomes';
 
 const isOpen = () => useBottomSheetStore.getState().isVisible;

@@ -1,6 +1,6 @@
-import { useBottomSheetStore } from '@/core/bottom-sheet-store';
 import { GlobalData } from '@/core/global-data';
 import { Button } from '@/kit/button/button';
+import { useBottomSheetStore } from '@/shell/bottom-sheet-store';
 import { useVerifyContract } from '@/shell/reminders/verify-contract';
 import { BiometricSheet, useSelfClosing } from './biometric-sheet';
 

@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
-import { useBottomSheetStore } from '@/core/bottom-sheet-store';
 import { GlobalData } from '@/core/global-data';
 import { Button } from '@/kit/button/button';
 import { ModalActions } from '@/kit/modal/modal-actions';
 import { WebView } from '@/platform/web-view';
+import { useBottomSheetStore } from '@/shell/bottom-sheet-store';
 import { TransparentLoading } from '@/shell/loading';
 import { BusyButton } from '../busy-button';
 import { activate, type MemberCredential } from './activation';

@@ -1,9 +1,9 @@
 import { useState } from 'react';
-import { useBottomSheetStore } from '@/core/bottom-sheet-store';
 import { GlobalData } from '@/core/global-data';
 import { Button } from '@/kit/button/button';
 import { ModalActions } from '@/kit/modal/modal-actions';
 import { reportLoginKind } from '@/session/keychain';
+import { useBottomSheetStore } from '@/shell/bottom-sheet-store';
 import { BusyButton } from '../busy-button';
 import { activate, type MemberCredential, setOfferPending } from './activation';
 import { BiometricSheet, useSelfClosing } from './biometric-sheet';

@@ -1,9 +1,9 @@
 import { GlobalData } from '@/core/global-data';
-import { eliminarDatosPagosEnStorage } from '@/services/payment-entries';
 import { ListButtons } from '@/shell/lists/list-buttons';
 import { getFirestoreData } from '@/shell/menus/menu-document';
 import { type MenuItem, validateMenuItems } from '@/shell/menus/menu-items';
 import { goToHome, goToMenuRoute } from '@/shell/navigation';
+import { eliminarDatosPagosEnStorage } from '@/shell/payments/payment-entries';
 import { DataScreen } from '@/shell/screen/data-screen';
 import { ScreenTitle } from '@/shell/screen/screen-title';
 import { useScreenData } from '@/shell/screen/use-screen-data';

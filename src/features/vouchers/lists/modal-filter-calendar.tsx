@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useBottomSheetStore } from '@/core/bottom-sheet-store';
 import { readDate } from '@/core/dates';
 import { GlobalData } from '@/core/global-data';
 import { Button } from '@/kit/button/button';
 import { ModalActions } from '@/kit/modal/modal-actions';
 import { Text } from '@/kit/text/text';
+import { useBottomSheetStore } from '@/shell/bottom-sheet-store';
 import { DayFields, FilterCalendar } from '@/shell/forms/day-fields';
 import { type DayRange, rangeErrors } from '@/shell/forms/day-range';
 import { SheetTitle } from '@/shell/sheet-title';

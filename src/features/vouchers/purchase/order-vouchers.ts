@@ -1,7 +1,7 @@
-import type { InfoVales } from '@/services/payment-context';
 import { ObserverContracts } from '@/session/observer-contracts';
 import { collectionHeader } from '@/session/payer-and-header';
 import { preparePayment, type WayToPay } from '@/shell/payments/checkout-entry';
+import type { InfoVales } from '@/shell/payments/payment-context';
 import { PSE } from '@/shell/payments/payment-options';
 
 type Purchase = Omit<InfoVales, 'idMetodoPago' | 'numCuotas'>;

@@ -1,8 +1,8 @@
 import { totalToPay } from '@/core/money';
 import { readNumber } from '@/core/read';
 import type { SentPrice, UnitPrice } from '@/services/collection-records';
-import type { InfoVales } from '@/services/payment-context';
 import { ObserverContracts } from '@/session/observer-contracts';
+import type { InfoVales } from '@/shell/payments/payment-context';
 import { Refusal } from '@/shell/screen/access';
 import { noNeedNotice } from '../access';
 import { accessComprarVales, voucherPrices } from '../voucher-access';

@@ -1,8 +1,8 @@
 import { screen, waitFor } from '@testing-library/react-native';
-import { useBottomSheetStore } from '@/core/bottom-sheet-store';
 import { getValueFromAsyncStorage } from '@/core/stored-values';
-import type { CheckoutRouteParams, PagoInfo } from '@/services/payment-context';
+import { useBottomSheetStore } from '@/shell/bottom-sheet-store';
 import { goBackAndReload, navigationRef } from '@/shell/navigation';
+import type { CheckoutRouteParams, PagoInfo } from '@/shell/payments/payment-context';
 import { phone } from '../../../../test/device';
 import { useQuickTime } from '../../../../test/quick-time';
 import { requestsTo, signIn, steer, useSandbox } from '../../../../test/sandbox';

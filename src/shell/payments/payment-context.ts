@@ -5,7 +5,7 @@ import type {
   RecaudoConceptoRequest,
   StatementPeriod,
   ValoresLiquidacion,
-} from './collection-records';
+} from '@/services/collection-records';
 
 /** A way to pay, as every payment screen offers it. */
 export interface MetodoPagoOption {

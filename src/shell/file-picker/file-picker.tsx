@@ -1,5 +1,5 @@
-import { CargarArchivo } from '@/shell/file-picker/cargar-archivo';
-import type { PickedFile } from '@/shell/file-picker/picked-file';
+import { CargarArchivo } from './cargar-archivo';
+import type { PickedFile } from './picked-file';
 
 interface FilePickerProps {
   title: string;

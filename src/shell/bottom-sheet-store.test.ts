@@ -1,5 +1,5 @@
+import { leaveSession } from '@/core/current-session';
 import { showUntilGone, useBottomSheetStore } from './bottom-sheet-store';
-import { leaveSession } from './current-session';
 
 /** As the logout does it. */
 function endSession() {

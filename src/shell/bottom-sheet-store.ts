@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { create } from 'zustand';
-import { followSession } from './current-session';
+import { followSession } from '@/core/current-session';
 
 const OPENING_DELAY_MS = 1300;
 
