@@ -8,8 +8,8 @@ import { followPatience } from './time-limit';
 const MOST_ATTEMPTS = 3;
 
 /**
- * Counts every reload of the process, successful ones too. The first ones are repeated here by themselves,
- * unless one has taken long. After that it is for the member to repeat the start, when he is asked.
+ * Counts every reload of the process, successful ones too. The first ones are repeated here, unless one
+ * has taken long. From then on the member repeats the start himself, when he is asked.
  */
 let attempts = 0;
 

@@ -5,8 +5,8 @@ import { useTheme } from '@/kit/context/quorvane-context';
 import { Icon } from '@/kit/icon/icon';
 import { Text } from '@/kit/text/text';
 import { AttachedFile } from '@/shell/file-picker/attached-file';
-import { CargarArchivo } from '@/shell/file-picker/cargar-archivo';
 import { FileField } from '@/shell/file-picker/file-field';
+import { FilePicker } from '@/shell/file-picker/file-picker';
 import type { PickedFile } from '@/shell/file-picker/picked-file';
 import { LayoutActions } from '@/shell/layout-actions';
 import { ModalFactories } from '@/shell/modal-factories';
@@ -34,17 +34,14 @@ export function AttachmentPanel({ attachments, owner, onChange }: AttachmentPane
   }
 
   function receive(file: PickedFile) {
-    setPicking(false);
     const refusal = refusalOf(file, attachments);
     setErrorText(refusal);
     if (!refusal) onChange(attach(file, attachments, owner));
   }
 
   function fail(failure: unknown) {
-    setPicking(false);
     if (failure === 'errorMaxSize') setErrorText(texts.MSG_MAX_ARCHIVOS_SOLIC_AUTORIZACION);
-    // The picker itself tells how to allow the camera.
-    else if (failure !== 'permission') LayoutActions.notifyModal(ModalFactories.errorUploadingFile);
+    else LayoutActions.notifyModal(ModalFactories.errorUploadingFile);
   }
 
   function remove(slot: keyof Attachments) {
@@ -82,13 +79,12 @@ export function AttachmentPanel({ attachments, owner, onChange }: AttachmentPane
         const file = attachments[slot];
         return file && <AttachedFile key={slot} file={file} onRemove={() => remove(slot)} />;
       })}
-      <CargarArchivo
-        visibleCargarArchivo={isPicking}
+      <FilePicker
         title="Cargar Archivo"
-        getData={receive}
-        getError={fail}
-        selectOpcionPhoto={setPicking}
-        dismiss={() => setPicking(false)}
+        isOpen={isPicking}
+        onToggle={setPicking}
+        onPick={receive}
+        onFail={fail}
       />
     </View>
   );
