@@ -61,6 +61,7 @@ function useSlide(content: ReactNode) {
   useEffect(() => {
     // The last sheet may still be leaving.
     if (!content) return;
+    isDragged.current = false;
     offset.stopAnimation();
     offset.setValue(0);
   }, [content, offset]);
