@@ -1,7 +1,7 @@
 import { act, render, screen, waitFor } from '@testing-library/react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { useAuthStore } from '@/session/auth-store';
-import { navigationRef, openRoute } from '@/shell/navigation';
+import { navigationRef, openRoute, saveStackNavigations } from '@/shell/navigation';
 import '../../test/web-view';
 import { WINDOW } from '../../test/device';
 import { useSandbox } from '../../test/sandbox';
@@ -42,6 +42,19 @@ test('a member whose screens are all drawn anew stays where he was', async () =>
   await waitFor(() =>
     expect(useStartStore.getState().savedRoutes).toMatchObject([{ name: 'MicrofrontPublic' }]),
   );
+});
+
+test('a payment that ends while all screens are drawn anew still shows its result', async () => {
+  useAuthStore.setState({ userLoggin: true });
+  useStartStore.setState({ loading: false, savedRoutes: [{ name: 'Configuracion' }] });
+  const { hold } = navigationRef;
+  jest.spyOn(navigationRef, 'hold').mockImplementationOnce((mounted) => {
+    const release = hold(mounted);
+    saveStackNavigations([{ name: 'Ayuda' }]);
+    return release;
+  });
+  draw();
+  await arrives('Ayuda');
 });
 
 test('whoever leaves an application that could not be drawn begins at home', async () => {

@@ -79,8 +79,15 @@ export const exitApp = () =>
     leaveApplication,
   );
 
-/** The stack becomes exactly these routes. */
-export const saveStackNavigations = (routes: readonly Route[]): void => becomeStack(routes);
+/**
+ * The stack becomes exactly these routes. When Android draws all screens anew, a payment may end just before
+ * the new ones are ready, and its result must still open.
+ */
+export function saveStackNavigations(routes: readonly Route[]): void {
+  const { current } = container;
+  if (current && !current.isReady()) current.addListener('ready', () => becomeStack(routes));
+  else becomeStack(routes);
+}
 
 /** The same with routes that were open before. */
 export const restoreStack = becomeStack;
