@@ -44,9 +44,22 @@ test('a member whose screens are all drawn anew stays where he was', async () =>
   );
 });
 
-test('a payment that ends while all screens are drawn anew still shows its result', async () => {
+test('a result that opens just before the screens are drawn anew stays', async () => {
   useAuthStore.setState({ userLoggin: true });
-  useStartStore.setState({ loading: false, savedRoutes: [{ name: 'Configuracion' }] });
+  useStartStore.setState({ loading: false });
+  const { unmount } = draw();
+  await arrives('Microfront');
+  act(() => saveStackNavigations([{ name: 'Ayuda' }]));
+  // The open screens are noted a moment later.
+  useStartStore.setState({ savedRoutes: [{ name: 'Microfront' }] });
+  draw();
+  unmount();
+  await arrives('Ayuda');
+});
+
+test('a result that comes just before the new screens are ready opens', async () => {
+  useAuthStore.setState({ userLoggin: true });
+  useStartStore.setState({ loading: false });
   const { hold } = navigationRef;
   jest.spyOn(navigationRef, 'hold').mockImplementationOnce((mounted) => {
     const release = hold(mounted);

@@ -26,9 +26,14 @@ function keepRoutes(): void {
   setValueFromAsyncStorage('routes', storableRoutes(savedRoutes)).catch(() => {});
 }
 
-/** Where the member goes on. Without it he begins at home. */
+/**
+ * Where the member goes on. Without it he begins at home. The last screens may still be there, and know of
+ * what has opened at this very moment.
+ */
 function lastState(table: RouteTable) {
-  const known = useStartStore.getState().savedRoutes?.filter(({ name }) => name in table) ?? [];
+  const open = navigationRef.routes();
+  const last = open.length > 0 ? open : useStartStore.getState().savedRoutes;
+  const known = last?.filter(({ name }) => name in table) ?? [];
   return known.length > 0
     ? { routes: known.map(({ name, params }) => ({ name, params })) }
     : undefined;
