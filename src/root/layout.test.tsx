@@ -7,6 +7,7 @@ import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Button } from '@/kit/button/button';
 import { useAuthStore } from '@/session/auth-store';
 import { type AlertRequest, useAlertStore } from '@/shell/alert-store';
+import { useBottomSheetStore } from '@/shell/bottom-sheet-store';
 import { Container } from '@/shell/container/container';
 import { CargarArchivo } from '@/shell/file-picker/cargar-archivo';
 import { navigationRef } from '@/shell/navigation';
@@ -176,6 +177,19 @@ test.each<[string, AlertRequest, AlertRequest, boolean]>([
   await press('Aceptar');
   expect(alerts()).toEqual(isOwed ? [PAYMENT.title] : []);
   if (isOwed) await press('Cerrar');
+});
+
+test("the second press on a sheet's button doesn't open the tab that lies below it", async () => {
+  const shield = () => screen.queryByTestId('shield');
+  await pass(500);
+  expect(shield()).toBeNull();
+  const { setState, getState } = useBottomSheetStore;
+  await act(async () => setState({ isVisible: true, content: <Button text="Aceptar" /> }));
+  await pass(500);
+  await act(async () => getState().closeBottomSheet());
+  expect(shield()).toBeTruthy();
+  await pass(500);
+  expect(shield()).toBeNull();
 });
 
 // Android begins the new screens before the old ones end. The old ones would get the member's choice.

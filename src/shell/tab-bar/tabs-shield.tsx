@@ -1,0 +1,25 @@
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { DoublePressShield } from '@/kit/modal/double-press-shield';
+import { alertLayer } from '../alert-store';
+import { useBottomSheetStore } from '../bottom-sheet-store';
+import { useFrameSizes } from '../frame-sizes';
+
+/**
+ * A sheet's buttons lie where the tabs are. The second of two quick presses there would leave the screen,
+ * and with it all that was typed.
+ */
+export function TabsShield() {
+  const isUncovered = useBottomSheetStore((sheets) => alertLayer(sheets) === 'screens');
+  const { bottom } = useSafeAreaInsets();
+  const height = useFrameSizes(({ tabBar }) => tabBar) + bottom;
+  return (
+    isUncovered && (
+      <View pointerEvents="box-none" style={[styles.place, { height }]}>
+        <DoublePressShield />
+      </View>
+    )
+  );
+}
+
+const styles = StyleSheet.create({ place: { position: 'absolute', bottom: 0, left: 0, right: 0 } });
