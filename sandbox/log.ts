@@ -53,12 +53,12 @@ export function masked(value: unknown, name = ''): unknown {
 const maskPath = (path: string) => maskTokens(path).replace(/([?&]key=)[^&]+/, '$1•••');
 
 /** Writes a call down at its arrival; whoever answers it fills in the status. */
-export function note({ path, headers, payload, ...rest }: Entry, seen: Log) {
+export function note({ path, headers, payload, ...rest }: Entry, { counts, log }: Log) {
   const shown = maskPath(path);
   const entry = { ...rest, path: shown, headers: masked(headers), payload: masked(payload) };
-  seen.counts[shown] = (seen.counts[shown] ?? 0) + 1;
-  seen.log.push(entry);
-  if (seen.log.length > KEPT) seen.log.shift();
+  counts[shown] = (counts[shown] ?? 0) + 1;
+  log.push(entry);
+  if (log.length > KEPT) log.shift();
   return entry;
 }
 

@@ -26,5 +26,5 @@ class MannagerAppDynamics {
   }
 }
 
-/** Components say here what a member does. It answers the label and reports nothing. */
+/** Components say here what a member does. Nothing is reported: it only answers the label. */
 export const AppDynamicsMannager = new MannagerAppDynamics();
