@@ -64,7 +64,8 @@ export function withdrawOffer(): void {
 export function useScreenSheets() {
   const isSeen = useIsHere();
   const { key } = useRoute();
-  // A screen that Android has drawn anew still takes itself for the one on top.
+  // Once Android has drawn all screens anew, the old one still takes itself for the one on top. What it
+  // offered would reach nobody.
   const isHere = () => isSeen() && navigationRef.routes().at(-1)?.key === key;
   return {
     openSheet(content: ReactElement, closeInOverlay = true): Promise<void> {

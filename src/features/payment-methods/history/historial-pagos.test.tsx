@@ -1,7 +1,7 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { useQuickTime } from '../../../../test/quick-time';
 import { eventsNamed, requestsTo, signIn, steer, useSandbox } from '../../../../test/sandbox';
-import { openRoutes, openScreens } from '../../../../test/screen';
+import { openRoutes, openScreens, pressOnTop } from '../../../../test/screen';
 import { HistorialPagos } from './historial-pagos';
 
 useSandbox();
@@ -59,7 +59,7 @@ test.each([
   await steer({ rule: { match: SERVICE, ...rule } });
   await open();
   expect(await screen.findByText(title)).toBeOnTheScreen();
-  fireEvent.press((await screen.findAllByRole('button', { name: 'Cerrar' })).at(-1) as never);
+  await pressOnTop('Cerrar');
   await waitFor(() => expect(openRoutes()).toEqual(['InicioPago']));
 });
 

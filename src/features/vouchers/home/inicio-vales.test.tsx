@@ -4,7 +4,7 @@ import { ObserverContracts } from '@/session/observer-contracts';
 import { menu } from '../../../../sandbox/menu';
 import { useQuickTime } from '../../../../test/quick-time';
 import { signIn, steer, useSandbox } from '../../../../test/sandbox';
-import { openRoutes, openScreens, pressAndGoOn, shows } from '../../../../test/screen';
+import { openRoutes, openScreens, pressAndGoOn, pressOnTop, shows } from '../../../../test/screen';
 import { InicioVales } from './inicio-vales';
 
 useSandbox();
@@ -50,7 +50,7 @@ test('a contract that uses no vouchers is told so', async () => {
   open();
   const { length } = await screen.findAllByText(/^No requieres vales/);
   expect(length).toBeGreaterThan(0);
-  fireEvent.press((await screen.findAllByRole('button', { name: 'Cerrar' })).at(-1) as never);
+  await pressOnTop('Cerrar');
   await waitFor(() => expect(openRoutes()).toEqual(['Microfront']));
 });
 

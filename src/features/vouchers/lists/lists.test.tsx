@@ -6,7 +6,14 @@ import { FAMILIES } from '../../../../sandbox/people';
 import { phone } from '../../../../test/device';
 import { useQuickTime } from '../../../../test/quick-time';
 import { eventsNamed, requestsTo, signIn, steer, useSandbox } from '../../../../test/sandbox';
-import { openRoutes, openScreens, press, pressAndGoOn, shows } from '../../../../test/screen';
+import {
+  openRoutes,
+  openScreens,
+  press,
+  pressAndGoOn,
+  pressOnTop,
+  shows,
+} from '../../../../test/screen';
 import { ValesConsumidos } from './vales-consumidos';
 import { ValesDisponibles } from './vales-disponibles';
 
@@ -220,6 +227,6 @@ test.each([
   await open(name, member);
   expect((await screen.findAllByText(expected)).length).toBeGreaterThan(0);
   if (!after) return;
-  fireEvent.press((await screen.findAllByRole('button', { name: 'Cerrar' })).at(-1) as never);
+  await pressOnTop('Cerrar');
   await waitFor(() => expect(openRoutes()).toEqual(after));
 });
