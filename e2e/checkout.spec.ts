@@ -1,4 +1,4 @@
-import { expect, test } from '@playwright/test';
+import { expect, type Page, test } from '@playwright/test';
 import { openRoute, resetSandbox, sandboxRecord, signIn } from './member';
 
 test.beforeEach(resetSandbox);
@@ -31,31 +31,54 @@ test('a member orders a card and pays for it at her bank', async ({ page }) => {
   expect((await download).suggestedFilename()).toBe('soporte_7001.pdf');
 });
 
-test('a card that was chosen and given up has no part in a payment at the bank', async ({
-  page,
-}) => {
-  const choose = async (card: RegExp) => {
-    await page.getByRole('button', { name: /^Selecciona tu método de pago/ }).click();
-    await page.getByRole('radio', { name: card }).click();
-    await page.getByRole('button', { name: 'Aceptar' }).click();
-  };
-  const proceed = () => page.getByRole('button', { name: 'Continuar' }).click();
-  const back = () => page.getByRole('button', { name: 'Volver' }).click();
+const proceed = (page: Page) => page.getByRole('button', { name: 'Continuar' }).click();
 
+/** As far as the detail of a bill that a card is to pay. */
+async function chooseBillAndCard(page: Page): Promise<void> {
   await signIn(page, '10100001', 'Elena');
   await openRoute(page, 'InicioPago');
   await page.getByRole('button', { name: 'Pagar factura' }).click();
-  await proceed();
-  await choose(/MASTER CARD/);
-  await proceed();
+  await proceed(page);
+  await page.getByRole('button', { name: /^Selecciona tu método de pago/ }).click();
+  await page.getByRole('radio', { name: /MASTER CARD/ }).click();
+  await page.getByRole('button', { name: 'Aceptar' }).click();
+}
+
+test('a press that was meant for the last screen does not pay', async ({ page }) => {
+  // Here "Pagar" comes up in the very place of "Continuar".
+  await page.setViewportSize({ width: 375, height: 647 });
+  await chooseBillAndCard(page);
+  await page.getByRole('button', { name: 'Continuar' }).hover();
+  const press = async () => {
+    await page.mouse.down();
+    await page.mouse.up();
+  };
+  const pay = page.getByRole('button', { name: 'Pagar' });
+  while (!(await pay.isVisible())) await press();
+  await press();
+
+  // Had she paid, this would lead back from the result, and not to the detail.
+  await page.getByRole('button', { name: 'Volver' }).click();
+  await expect(page.getByRole('button', { name: 'Continuar' })).toBeVisible();
+  const { counts } = await sandboxRecord();
+  expect(Object.keys(counts).filter((path) => path.includes('raised-concept'))).toEqual([]);
+});
+
+test('a card that was chosen and given up has no part in a payment at the bank', async ({
+  page,
+}) => {
+  const back = () => page.getByRole('button', { name: 'Volver' }).click();
+
+  await chooseBillAndCard(page);
+  await proceed(page);
   await expect(page.getByRole('button', { name: 'Pagar' })).toBeVisible();
   for (const _ of ['confirmation', 'detail', 'list']) await back();
 
   await page.getByRole('button', { name: 'Reactivar contrato' }).click();
-  await proceed();
-  await proceed();
+  await proceed(page);
+  await proceed(page);
   await expect(page.getByLabel('Número de documento')).toHaveValue('10100001');
-  await proceed();
+  await proceed(page);
   await page.getByRole('button', { name: 'Pagar' }).click();
   const bank = page.frameLocator('iframe[title="Página de tu banco"]');
   await bank.getByRole('button', { name: 'Aprobar el pago' }).click();

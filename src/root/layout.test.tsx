@@ -10,6 +10,7 @@ import { type AlertRequest, useAlertStore } from '@/shell/alert-store';
 import { useBottomSheetStore } from '@/shell/bottom-sheet-store';
 import { Container } from '@/shell/container/container';
 import { CargarArchivo } from '@/shell/file-picker/cargar-archivo';
+import { LayoutActions } from '@/shell/layout-actions';
 import { navigationRef } from '@/shell/navigation';
 import { useVerifyViewMessagePay } from '@/shell/reminders/new-method-pay';
 import { useVerifyContract } from '@/shell/reminders/verify-contract';
@@ -179,17 +180,31 @@ test.each<[string, AlertRequest, AlertRequest, boolean]>([
   if (isOwed) await press('Cerrar');
 });
 
-test("the second press on a sheet's button doesn't open the tab that lies below it", async () => {
-  const shield = () => screen.queryByTestId('shield');
+test.each([
+  [
+    'a sheet',
+    () => useBottomSheetStore.setState({ isVisible: true, content: <Button text="Aceptar" /> }),
+    () => useBottomSheetStore.getState().closeBottomSheet(),
+  ],
+  [
+    'an alert',
+    () => useAlertStore.getState().showAlert({ messageId: 'error' }),
+    () => useAlertStore.getState().closeAlert(),
+  ],
+  [
+    'a menu',
+    () => LayoutActions.notifySideBar('left', true),
+    () => LayoutActions.notifySideBar('left', false),
+  ],
+])('the second of two presses that close %s presses nothing below', async (_, open, close) => {
+  const shields = () => screen.queryAllByTestId('shield').length;
+  await act(async () => open());
   await pass(500);
-  expect(shield()).toBeNull();
-  const { setState, getState } = useBottomSheetStore;
-  await act(async () => setState({ isVisible: true, content: <Button text="Aceptar" /> }));
+  await act(async () => close());
+  // One over the screen's button, one over the tabs.
+  expect(shields()).toBe(2);
   await pass(500);
-  await act(async () => getState().closeBottomSheet());
-  expect(shield()).toBeTruthy();
-  await pass(500);
-  expect(shield()).toBeNull();
+  expect(shields()).toBe(0);
 });
 
 // Android begins the new screens before the old ones end. The old ones would get the member's choice.

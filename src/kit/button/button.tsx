@@ -3,6 +3,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useTheme } from '../context/quorvane-context';
 import { Control } from '../control/control';
 import type { ControlProps } from '../control/control-props';
+import { DoublePressShield } from '../control/double-press-shield';
 import type { CaseTypes } from '../text/case-types';
 import { Text } from '../text/text';
 import { useTextScale } from '../text/text-scale';
@@ -75,6 +76,8 @@ export function Button({
         </Text>
         <IconBox icon={endIcon} color={iconColor} />
       </Control>
+      {/* Screens and sheets open at once, with a button of theirs where the last press was. */}
+      <DoublePressShield />
     </View>
   );
 }

@@ -2,7 +2,6 @@ import type { ReactNode } from 'react';
 import { type GestureResponderEvent, View } from 'react-native';
 import { Button, type ButtonProps } from '../button/button';
 import { useTheme } from '../context/quorvane-context';
-import { DoublePressShield } from './double-press-shield';
 import { modalStyles } from './modal-styles';
 
 /** A button with what tells it apart, such as "cancel"; without a text it isn't drawn. */
@@ -33,8 +32,6 @@ export function ModalActions({ actions, onPressAction, children }: ModalActionsP
               />
             ),
         )}
-      {/* A sheet that changes what it shows puts other buttons under the finger. */}
-      <DoublePressShield />
     </View>
   );
 }

@@ -3,10 +3,10 @@ import { type ModalProps as PlatformModalProps, View } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { useKeyboardHeight } from '@/platform/keyboard';
 import { AppDynamicsMannager, useTheme } from '../context/quorvane-context';
+import { DoublePressShield } from '../control/double-press-shield';
 import { namesTable } from '../theme/names-table';
 import { Backdrop } from '../window/backdrop';
 import { Window } from '../window/window';
-import { DoublePressShield } from './double-press-shield';
 import { modalStyles, stylesV2 } from './modal-styles';
 
 export const animationTypes = namesTable('none', 'slide', 'fade');

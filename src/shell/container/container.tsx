@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { LinearGradient } from 'expo-linear-gradient';
 import { type ReactNode, type RefObject, useEffect, useRef } from 'react';
 import {
@@ -10,6 +11,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { ComingUp, DoublePressShield } from '@/kit/control/double-press-shield';
 import { IconButton } from '@/kit/icon-button/icon-button';
 import { roles } from '@/kit/theme/theme';
 import { tellOfLife } from '@/platform/inactivity-detector';
@@ -20,6 +22,7 @@ import { useVerifyContract } from '../reminders/verify-contract';
 import { SafeAreaViewAll } from '../safe-area';
 import { MainTabBar } from '../tab-bar/main-tab-bar';
 import { appSteps, useNavGuide, useTourAtHome } from '../tour/nav-guide';
+import { useUncovered } from '../uncovered';
 import { useKeyboardScroll } from './keyboard-scroll';
 import { NotAccess } from './not-access';
 import { ScrollToTop } from './screen-scroll';
@@ -56,6 +59,8 @@ export function Container(props: ContainerProps) {
   const isTouring = useNavGuide(({ step }) => appSteps.includes(step));
   const isReminding = useVerifyContract((state) => state.visible);
   const isBlocked = isTouring || isReminding;
+  const isUncovered = useUncovered();
+  const isOnTop = useIsFocused() && isUncovered;
   return (
     <View style={styles.backdrop}>
       <StatusBar barStyle="light-content" />
@@ -63,7 +68,9 @@ export function Container(props: ContainerProps) {
         <SafeAreaViewAll whitoutPaddingBottom style={styles.whole}>
           <Header />
           <View style={styles.whole} aria-hidden={isBlocked} {...{ inert: isBlocked }}>
-            <Body {...props} />
+            <ComingUp value={isOnTop}>
+              <Body {...props} />
+            </ComingUp>
           </View>
           {isBlocked && <View style={styles.blocking} />}
         </SafeAreaViewAll>
@@ -153,6 +160,7 @@ function Rows({ withPaddingBottom, caseCondition, panelStyle, ...props }: RowsPr
             style={styles.backButton}
             onPress={props.onPress}
           />
+          <DoublePressShield />
         </View>
       )}
       <View

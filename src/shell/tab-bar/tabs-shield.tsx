@@ -1,16 +1,15 @@
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { DoublePressShield } from '@/kit/modal/double-press-shield';
-import { alertLayer } from '../alert-store';
-import { useBottomSheetStore } from '../bottom-sheet-store';
+import { DoublePressShield } from '@/kit/control/double-press-shield';
 import { useFrameSizes } from '../frame-sizes';
+import { useUncovered } from '../uncovered';
 
 /**
  * A sheet's buttons lie where the tabs are. The second of two quick presses there would leave the screen,
  * and with it all that was typed.
  */
 export function TabsShield() {
-  const isUncovered = useBottomSheetStore((sheets) => alertLayer(sheets) === 'screens');
+  const isUncovered = useUncovered();
   const { bottom } = useSafeAreaInsets();
   const height = useFrameSizes(({ tabBar }) => tabBar) + bottom;
   return (
