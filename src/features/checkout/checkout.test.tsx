@@ -40,6 +40,7 @@ jest.mock('react-native-webview', () => ({ WebView: 'WebView' }));
 
 useSandbox();
 useQuickTime();
+beforeEach(() => GlobalData.clear());
 
 const CHARGES = 'raised-concept';
 const SCREENS = {
@@ -228,6 +229,27 @@ describe('a saved card', () => {
       numCuotas: 3,
     });
     expect(await eventsNamed('activate_automatic_payment')).toHaveLength(text[0] === 'q' ? 1 : 0);
+  });
+
+  test('pays a bill once while the service still lists it, and anew if the bank refuses later', async () => {
+    const payWith = async (method?: string) => {
+      await open({ pagoInfo: invoice(method) });
+      await press('Pagar');
+    };
+    const { facturaSeleccionada } = invoice().datosAdicionales;
+    await steer({ rule: { match: 'consulta/concepto', ...owing(facturaSeleccionada) } });
+    await payWith('55');
+    await shows('Pago exitoso');
+    for (const method of ['56', undefined]) {
+      await payWith(method);
+      await shows('Esta factura ya no está pendiente');
+    }
+    expect(await requestsTo(CHARGES)).toHaveLength(1);
+
+    await steer({ set: { transaction: { 7001: '7' } } });
+    await payWith('56');
+    await shows('Pago exitoso');
+    expect(await requestsTo(CHARGES)).toHaveLength(2);
   });
 
   test('waits for a member whom nobody could reach', async () => {

@@ -49,7 +49,7 @@ export function payerName(pagoInfo: PagoInfo): string {
 }
 
 /** What is paid for, whoever pays it and by whatever means. */
-function matterOf({ requestBody, datosAdicionales }: PagoInfo): string {
+export function matterOf({ requestBody, datosAdicionales }: PagoInfo): string {
   const { requestCabecera, requestRecaudoConcepto, valoresAdicionales = [] } = requestBody;
   const { ivaTotal, cantidad, categoria } = requestRecaudoConcepto;
   const period =
@@ -81,8 +81,8 @@ async function keepTransfer(matter: string, transfer?: KeptTransfer): Promise<vo
 
 export const forgetTransfer = (pagoInfo: PagoInfo) => keepTransfer(matterOf(pagoInfo));
 
-/** Nothing when its state can't be had. */
-async function readState({ id }: Transfer): Promise<PaymentOutcome | undefined> {
+/** What has become of a transaction. Nothing when its state can't be had. */
+export async function readState(id: string): Promise<PaymentOutcome | undefined> {
   try {
     return readOutcome((await respuestaTransacion(id)).informacionPago.estadoTransaccion);
   } catch (failure) {
@@ -97,7 +97,7 @@ export async function begunTransfer(pagoInfo: PagoInfo): Promise<Transfer | unde
   const kept = (await keptTransfers()).find((one) => one.matter === matter);
   if (!kept) return undefined;
   const transfer = readTransfer(kept);
-  const state = await readState(transfer);
+  const state = await readState(transfer.id);
   if (state === 'STATE_SUCCESS_TRANSACTION') return { ...transfer, isPaid: true };
   return state === 'STATE_REJECTED_TRANSACTION' ? undefined : transfer;
 }

@@ -29,7 +29,7 @@ import { paidBefore, transferUnderWay } from '../bank/earlier-transfer';
 import { begunTransfer, forgetTransfer } from '../bank/transfer';
 import { openResult, openTransferResult } from '../result/open-result';
 import { chargeRequest, countPending, enrolCard, presaleRequest } from './collection';
-import { checkStillOwed } from './still-owed';
+import { noLongerOwed } from './still-owed';
 
 export const isCash = ({ requestBody }: PagoInfo) =>
   requestBody.requestRecaudoConcepto.idMetodoPago === CORRESPONSAL.id;
@@ -119,9 +119,10 @@ async function payOnce(params: CheckoutRouteParams): Promise<void> {
       throw new Refusal(paidBefore(begun, () => forgetTransfer(pagoInfo)));
     }
     if (begun && !fromPSE) throw new Refusal(transferUnderWay(begun));
-    const [pending] = await Promise.all([countPending(pagoInfo), checkStillOwed(pagoInfo)]);
+    const [pending, notice] = await Promise.all([countPending(pagoInfo), noLongerOwed(pagoInfo)]);
     // The transfer with which the member goes on is among the pending ones.
     if (pending > (begun ? 1 : 0)) throw pendingRefusal(pagoInfo);
+    if (notice) throw new Refusal(notice);
   }
   if (fromPSE) return openBank(params);
   const persona = await storedPerson();

@@ -1,3 +1,4 @@
+import { GlobalData } from '@/core/global-data';
 import { readAt, readText } from '@/core/read';
 import type { Route } from '@/core/route-types';
 import { consultaValorAnticipo } from '@/services/collection';
@@ -6,7 +7,7 @@ import { reactivationDebt } from '@/session/reactivation';
 import { resetStackAndNavigate, saveStackNavigations } from '@/shell/navigation';
 import type { PropsModal } from '@/shell/notice-types';
 import { kindOf, type PagoInfo, type PaymentKind } from '@/shell/payments/payment-context';
-import { Refusal } from '@/shell/screen/access';
+import { matterOf, readState } from '../bank/transfer';
 import { paidContract } from '../paid-contract';
 
 const notOwed = (title: string, content: string): PropsModal => ({
@@ -23,13 +24,33 @@ const changed = (title: string, content: string, ...list: Route[]): PropsModal =
   onPressClose: () => saveStackNavigations([{ name: 'InicioPago' }, ...list]),
 });
 
+const PAID_BILL = notOwed(
+  'Esta factura ya no está pendiente',
+  'No te cobramos nada. Es posible que ya esté pagada: revisa tu historial de pagos.',
+);
+
+const transactionKey = (pagoInfo: PagoInfo) => `transaction ${matterOf(pagoInfo)}`;
+
+/** Remembers until the logout with which transaction the member has paid. */
+export const keepTransaction = (pagoInfo: PagoInfo, id: string | number) =>
+  GlobalData.setItem(transactionKey(pagoInfo), String(id));
+
+/** The bank may refuse a payment later: what the member has seen of its result isn't the last word. */
+async function isPaidHere(pagoInfo: PagoInfo): Promise<boolean> {
+  const id = GlobalData.getItem(transactionKey(pagoInfo));
+  return typeof id === 'string' && (await readState(id)) !== 'STATE_REJECTED_TRANSACTION';
+}
+
 async function checkBill(payment: PagoInfo<'bill'>): Promise<PropsModal | undefined> {
   const { fechaInicioPeriodo, valorPeriodo } = payment.datosAdicionales.facturaSeleccionada;
   const contract = paidContract(payment);
   if (!contract) throw new Error('El contrato ya no está entre los del usuario');
   const { bills, unread } = await readBills(contract);
   const same = bills.filter((one) => one.fechaInicioPeriodo === fechaInicioPeriodo);
-  if (same.some((one) => Number(one.valorPeriodo) === Number(valorPeriodo))) return undefined;
+  if (same.some((one) => Number(one.valorPeriodo) === Number(valorPeriodo))) {
+    // The service may go on listing a bill for some minutes after it was paid.
+    return (await isPaidHere(payment)) ? PAID_BILL : undefined;
+  }
   if (same.length > 0) {
     return changed(
       'El valor de tu factura cambió',
@@ -38,10 +59,7 @@ async function checkBill(payment: PagoInfo<'bill'>): Promise<PropsModal | undefi
     );
   }
   if (unread > 0) throw new Error('La factura puede estar entre las que no se leen');
-  return notOwed(
-    'Esta factura ya no está pendiente',
-    'No te cobramos nada. Es posible que ya esté pagada: revisa tu historial de pagos.',
-  );
+  return PAID_BILL;
 }
 
 async function checkReactivation({ requestBody }: PagoInfo): Promise<PropsModal | undefined> {
@@ -82,18 +100,23 @@ async function checkAdvance(payment: PagoInfo<'advance'>): Promise<PropsModal | 
   );
 }
 
-/** The other kinds are paid in parts of any amount, or as often as the member likes: they need no check. */
-const CHECKS: {
-  [Kind in PaymentKind]?: (payment: PagoInfo<Kind>) => Promise<PropsModal | undefined>;
-} = {
+type Check<Kind extends PaymentKind = PaymentKind> = (
+  payment: PagoInfo<Kind>,
+) => Promise<PropsModal | undefined>;
+
+const CHECKS: { [Kind in PaymentKind]: Check<Kind> | null } = {
   bill: checkBill,
   reactivation: checkReactivation,
   advance: checkAdvance,
+  // These are paid in parts of any amount, or as often as the member likes.
+  inclusion: null,
+  newContract: null,
+  cards: null,
+  vouchers: null,
 };
 
-/** Refuses what has been paid since the member chose it: on another phone, at a counter. */
-export async function checkStillOwed(pagoInfo: PagoInfo): Promise<void> {
-  const check = CHECKS[kindOf(pagoInfo)] as (payment: PagoInfo) => Promise<PropsModal | undefined>;
-  const notice = await check?.(pagoInfo);
-  if (notice) throw new Refusal(notice);
+/** A notice for what has been paid or has changed since the member chose it: on another phone, at a counter. */
+export async function noLongerOwed(pagoInfo: PagoInfo): Promise<PropsModal | undefined> {
+  const check = CHECKS[kindOf(pagoInfo)] as Check | null;
+  return check?.(pagoInfo);
 }

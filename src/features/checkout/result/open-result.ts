@@ -2,6 +2,7 @@ import { saveStackNavigations } from '@/shell/navigation';
 import { kindOf, type PagoInfo } from '@/shell/payments/payment-context';
 import { forgetChoice } from '@/shell/payments/payment-entries';
 import { forgetTransfer } from '../bank/transfer';
+import { keepTransaction } from '../confirmation/still-owed';
 import { keepUnconfirmed } from '../use-unconfirmed-payment';
 import type { ResultParams } from './detalles-transaccion';
 
@@ -15,6 +16,7 @@ export function openResult(pagoInfo: PagoInfo, outcome: Outcome): void {
   const isVoucher = kindOf(pagoInfo) === 'vouchers';
   const titleScreenOrigin = isVoucher ? 'vale' : pagoInfo.datosAdicionales.title;
   const params = { titleScreenOrigin, ...outcome, pagoInfo };
+  if (outcome.ticketID) keepTransaction(pagoInfo, outcome.ticketID);
   // The charge's notice goes before the screen is drawn, which keeps one of its own.
   keepUnconfirmed(pagoInfo);
   saveStackNavigations([{ name: 'DetallesTransaccion', params }]);
