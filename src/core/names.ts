@@ -26,6 +26,15 @@ export function removeAccents(text: string): string {
   return text.replace(/[áéíóúÁÉÍÓÚ]/g, (letter) => 'aeiouAEIOU'[ACUTE.indexOf(letter)]);
 }
 
+/**
+ * Whether a text holds what the member searches for. Phones write accents by themselves, the company's lists
+ * often have none. Keyboards add a blank after each word that they complete.
+ */
+export function holdsWords(text: string, words: string): boolean {
+  const plain = (one: string) => removeAccents(one.toLowerCase());
+  return plain(text).includes(plain(words.trim()));
+}
+
 /** Town names arrive with their Ñ broken. */
 export function cambiar_letra(text = '', letter = ''): string {
   return text.replace('\uFFFD', letter);

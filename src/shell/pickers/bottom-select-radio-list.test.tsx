@@ -3,7 +3,7 @@ import { BottomSelectRadioList } from './bottom-select-radio-list';
 import { useBottomSelectRadioListStore } from './radio-list-store';
 
 const CITIES = [
-  { cod: 11001, nombre: 'BOGOTÁ' },
+  { cod: 11001, nombre: 'BOGOTA' },
   { cod: 15001, nombre: 'Tunja' },
   { cod: 25175, nombre: 'Chía' },
 ];
@@ -48,7 +48,7 @@ test('a choice stands while the search hides it, and is told once', () => {
   wait(3000);
   expect(accept()).toBeDisabled();
   fireEvent.press(screen.getByRole('radio', { name: 'Tunja' }));
-  fireEvent.changeText(screen.getByPlaceholderText('Buscar...'), 'bog ');
+  fireEvent.changeText(screen.getByPlaceholderText('Buscar...'), 'Bogotá ');
   expect(screen.getAllByRole('radio')).toHaveLength(1);
   fireEvent.press(accept());
   expect(onSelect.mock.calls).toEqual([[{ label: 'Tunja', value: 15001 }]]);

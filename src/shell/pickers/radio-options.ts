@@ -1,3 +1,5 @@
+import { holdsWords } from '@/core/names';
+
 /** Which fields of an option hold what is read and what is chosen. */
 export interface RadioKeys {
   label: string;
@@ -9,14 +11,11 @@ export const DEFAULT_KEYS: RadioKeys = { label: 'label', value: 'value' };
 // biome-ignore lint/suspicious/noExplicitAny: each list brings its own records
 export type RadioOption = Record<string, any>;
 
-/** The options whose label contains the text, in capitals or small letters. */
+/** The options whose label holds the text. */
 export function filterItems<Option extends RadioOption>(
   searchText: string | undefined,
   items: readonly Option[],
   { label }: RadioKeys = DEFAULT_KEYS,
 ): readonly Option[] {
-  if (!searchText) return items;
-  // Keyboards add a blank after each word that they complete.
-  const wanted = searchText.trim().toLowerCase();
-  return items.filter((item) => String(item[label]).toLowerCase().includes(wanted));
+  return searchText ? items.filter((item) => holdsWords(String(item[label]), searchText)) : items;
 }

@@ -71,7 +71,8 @@ test('a service that still waits for its provider can be looked at', async () =>
 test('a text that finds nothing leaves the list, and another one searches everything again', async () => {
   await open();
   await shows('1 de 3 autorizaciones');
-  search('eco');
+  // As phones write it.
+  search('Ecografía');
   await showsServices(['ECOGRAFIA ABDOMINAL']);
   search('nada');
   await shows('No hay resultados disponibles para la búsqueda solicitada');

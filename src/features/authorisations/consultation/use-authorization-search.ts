@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
 import { reportFirebaseEvent } from '@/core/analytics';
 import { FIREBASE_EVENTS } from '@/core/analytics-events';
+import { holdsWords } from '@/core/names';
 import { type DayRange, isInRange } from '@/shell/forms/day-range';
 import { LayoutActions } from '@/shell/layout-actions';
 import { ModalFactories } from '@/shell/modal-factories';
@@ -19,16 +20,13 @@ interface Criteria {
   filter: ConsultationFilter;
 }
 
-const includes = (value: string, text: string) =>
-  value.toLowerCase().includes(text.trim().toLowerCase());
-
 function meets(
   { numeroAutorizacion, detalleSolicitud }: AuthorizationRequestEntry,
   { text, filter: { stateAuth, ...range } }: Criteria,
 ): boolean {
   return (
-    (includes(numeroAutorizacion, text) ||
-      detalleSolicitud.some(({ descripcionServicio }) => includes(descripcionServicio, text))) &&
+    (holdsWords(numeroAutorizacion, text) ||
+      detalleSolicitud.some(({ descripcionServicio }) => holdsWords(descripcionServicio, text))) &&
     (!stateAuth || detalleSolicitud.some((service) => stateLabel(service) === stateAuth)) &&
     (!range.initialDate ||
       detalleSolicitud.some(({ fechaAprobacion }) => isInRange(fechaAprobacion, range)))
