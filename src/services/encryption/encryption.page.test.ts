@@ -6,8 +6,12 @@ import { encryptWithoutScreen, pageStorage } from '../../../test/encryption';
 import { pageScript } from './encryption.page.generated';
 import { generateJWE } from './generate-jwe';
 
-const { publicKey, privateKey } = generateKeyPairSync('rsa', { modulusLength: 2048 });
-const pem = publicKey.export({ type: 'spki', format: 'pem' }) as string;
+function makeKey() {
+  const { publicKey, privateKey } = generateKeyPairSync('rsa', { modulusLength: 2048 });
+  return { pem: publicKey.export({ type: 'spki', format: 'pem' }) as string, privateKey };
+}
+
+const { pem, privateKey } = makeKey();
 const askForKey = jest.fn<Promise<Response>, [string]>();
 
 async function open(jwe: string) {
@@ -21,19 +25,23 @@ const answerOnce = (body: string, status = 200) =>
 /** A page whose `window.data` isn't set yet. */
 function openPage(localStorage?: ReturnType<typeof pageStorage>) {
   const messages: string[] = [];
-  const window = {
-    data: undefined as unknown,
-    localStorage,
-    ReactNativeWebView: { postMessage: (text: string) => messages.push(JSON.parse(text).event) },
+  const envelopes: string[] = [];
+  const postMessage = (text: string) => {
+    const { event, data } = JSON.parse(text);
+    messages.push(event);
+    if (data.jwe) envelopes.push(data.jwe);
   };
+  const window = { data: undefined as unknown, localStorage, ReactNativeWebView: { postMessage } };
   new Function('window', 'document', pageScript)(window, {});
-  return { window, messages };
+  return { window, messages, envelopes };
 }
 
 beforeAll(() => {
   global.fetch = askForKey as typeof fetch;
   encryptWithoutScreen();
 });
+
+beforeEach(() => void askForKey.mockReset());
 
 const request = { url: 'https://back.end/a', method: 'GET' };
 
@@ -48,7 +56,6 @@ test.each([
 });
 
 test('one key serves all requests, each with an envelope of its own', async () => {
-  askForKey.mockClear();
   answerOnce(pem);
   const urls = ['a', 'b', 'c'].map((name) => `https://back.end/${name}?texto=á`);
   const envelopes = await Promise.all(urls.map((url) => generateJWE({ ...request, url })));
@@ -96,16 +103,17 @@ test('a page that is there before its batch asks for it', async () => {
   await waitFor(() => expect(messages).toEqual(['info', 'success']));
 });
 
-const DAY = 24 * 60 * 60 * 1000;
+const HOUR = 60 * 60 * 1000;
+const DAY = 24 * HOUR;
 
 test.each([
-  ['nine days ago', 9 * DAY, 0],
+  ['half an hour ago', HOUR / 2, 0],
+  ['nine days ago', 9 * DAY, 1],
   ['ten days ago', 10 * DAY, 1],
   ['under a clock that was ahead', -DAY, 1],
   // As a web view without storage has it.
   ['nowhere', undefined, 1],
 ])('a key that was kept %s', async (_, age, requests) => {
-  askForKey.mockClear();
   answerOnce(pem);
   const storage = age === undefined ? undefined : pageStorage();
   storage?.setItem('pem', JSON.stringify({ pem, since: Date.now() - Number(age) }));
@@ -113,6 +121,29 @@ test.each([
   window.data = [{ key: 'one', headers: {}, payload: {} }];
   await waitFor(() => expect(messages).toContain('success'));
   expect(askForKey).toHaveBeenCalledTimes(requests);
+});
+
+test('a key that the company has replaced serves until the new one is there, and nothing waits for that', async () => {
+  const next = makeKey();
+  const storage = pageStorage();
+  storage.setItem('pem', JSON.stringify({ pem, since: Date.now() - 2 * HOUR }));
+  const encryptOne = async () => {
+    const { window, envelopes } = openPage(storage);
+    window.data = [{ key: 'one', headers: {}, payload: {} }];
+    await waitFor(() => expect(envelopes).toHaveLength(1));
+    return envelopes[0];
+  };
+  askForKey.mockReturnValueOnce(new Promise(() => {}));
+  for (const _ of ['the page that asks', 'another one']) await open(await encryptOne());
+  expect(askForKey).toHaveBeenCalledTimes(1);
+
+  // The page that asked has ended without an answer.
+  const now = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 10_000);
+  answerOnce(next.pem);
+  await open(await encryptOne());
+  await waitFor(async () => compactDecrypt(await encryptOne(), next.privateKey));
+  now.mockRestore();
+  expect(askForKey).toHaveBeenCalledTimes(2);
 });
 
 test('a request that cannot be encrypted fails alone', async () => {

@@ -10,7 +10,10 @@ declare global {
 }
 
 const ALGORITHM = 'RSA-OAEP-256';
-const KEY_LIFE_MS = 10 * 24 * 60 * 60 * 1000;
+const HOUR_MS = 60 * 60 * 1000;
+const KEY_LIFE_MS = 10 * 24 * HOUR_MS;
+/** How long a page has for its question about a newer key, until another one asks. */
+const ASKING_MS = 10_000;
 
 const send = (message: JwePageMessage) =>
   window.ReactNativeWebView.postMessage(JSON.stringify(message));
@@ -45,12 +48,20 @@ async function fetchPem(): Promise<string> {
  * the host, and lock the member out. Without storage the key is asked for each time.
  */
 const KEPT = 'pem';
+/** When a page asked last whether the kept key still holds. */
+const ASKED = 'pemAsked';
 
-function keptPem(): string | undefined {
+/** The time since that moment; endless when it lies ahead, as under a clock that was wrong. */
+function ageOf(moment: number): number {
+  const age = Date.now() - moment;
+  return age >= 0 ? age : Number.POSITIVE_INFINITY;
+}
+
+function keptPem(): { pem: string; age: number } | undefined {
   try {
     const { pem, since } = JSON.parse(window.localStorage.getItem(KEPT) ?? '{}');
-    const age = Date.now() - since;
-    return age >= 0 && age < KEY_LIFE_MS ? pem : undefined;
+    const age = ageOf(since);
+    return age < KEY_LIFE_MS ? { pem, age } : undefined;
   } catch {
     return undefined;
   }
@@ -64,15 +75,37 @@ function keepPem(pem: string): void {
   }
 }
 
-/** The middleware's public key. Only one that works is kept, since it is kept for days. */
+/** Only a key that works is kept, since it is kept for days. */
+async function fetchKey(): Promise<CryptoKey> {
+  const pem = await fetchPem();
+  const key = await importSPKI(pem, ALGORITHM);
+  keepPem(pem);
+  return key;
+}
+
+/**
+ * The company may have replaced its key: the next page will have the new one. This page may end before the
+ * answer comes.
+ */
+function renewKey(): void {
+  try {
+    if (ageOf(Number(window.localStorage.getItem(ASKED))) < ASKING_MS) return;
+    window.localStorage.setItem(ASKED, String(Date.now()));
+  } catch {
+    return;
+  }
+  fetchKey().catch(() => {});
+}
+
+/** The middleware's public key. */
 async function readKey(): Promise<CryptoKey> {
   const kept = keptPem();
-  if (kept) return importSPKI(kept, ALGORITHM);
+  if (kept) {
+    if (kept.age > HOUR_MS) renewKey();
+    return importSPKI(kept.pem, ALGORITHM);
+  }
   try {
-    const pem = await fetchPem();
-    const key = await importSPKI(pem, ALGORITHM);
-    keepPem(pem);
-    return key;
+    return await fetchKey();
   } catch (error) {
     throw named('FetchPemError', error);
   }
