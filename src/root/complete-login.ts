@@ -1,18 +1,34 @@
+import { reloadStringConstantsService } from '@/services/remote-lists';
 import { storedTicket } from '@/services/tickets';
 import { obtenerTokenAPIManagerServicio } from '@/services/tokens';
 import { useAuthStore } from '@/session/auth-store';
 import { finishLogin, UnstoredLogin } from '@/session/login';
 import { ObserverContracts } from '@/session/observer-contracts';
 import { postLogin } from '@/session/public-requests';
+import { initParameters } from '@/session/start-parameters';
 import { useAlertStore } from '@/shell/alert-store';
 import { ObserverConnection } from '@/shell/observer-connection';
 import { tellEarlierOrders } from '@/shell/screen/order';
+import { lastLogout } from './logout';
+
+/**
+ * For the next try: a service may have moved since the start, and with a new key of the cipher a right
+ * password counts as wrong.
+ */
+async function renewLists(): Promise<void> {
+  // A login that fails late ends its session, and with that every request of it.
+  await lastLogout();
+  // What a login left unfinished may have expired since: a request with it would end this page.
+  if (await storedTicket()) return;
+  await reloadStringConstantsService(initParameters());
+}
 
 /** Tells the member when his phone can't store the login. The login page tells of the company's refusals. */
 export async function logIn(request: Parameters<typeof postLogin>[0]): Promise<unknown> {
   try {
     return await postLogin(request);
   } catch (error) {
+    renewLists().catch(() => {});
     if (error instanceof UnstoredLogin) {
       useAlertStore.getState().showAlert({
         title: 'Algo salió mal',
@@ -42,6 +58,7 @@ export async function completeLogin(): Promise<void> {
   try {
     await obtenerTokenAPIManagerServicio('general', await storedTicket());
   } catch (error) {
+    renewLists().catch(() => {});
     await tellFailure();
     throw error;
   }
