@@ -16,7 +16,7 @@ it('sends the event with the date first, which the caller may replace', async ()
   await reportFirebaseEvent(FIREBASE_EVENTS.VIEW_HELP_SCREEN, { description: 'Vio la ayuda' });
   await reportFirebaseEvent(FIREBASE_EVENTS.RECOVER_PASSWORD);
   await reportFirebaseEvent(FIREBASE_EVENTS.VIEW_HELP_SCREEN, { fecha: 'ayer' });
-  expect(sentEvents()).toEqual([
+  expect(sentEvents()).toMatchObject([
     {
       name: 'view_help_screen',
       params: { fecha: '05/03/2024 14:07:42', description: 'Vio la ayuda' },
@@ -24,6 +24,10 @@ it('sends the event with the date first, which the caller may replace', async ()
     { name: 'Recuperar_Contrasena', params: { fecha: 'Tue Mar 05 2024' } },
     { name: 'view_help_screen', params: { fecha: 'ayer' } },
   ]);
+  const [first, ...others] = sentEvents();
+  expect(first).toMatchObject({ version: expect.any(String), system: 'ios 18.1' });
+  // One run of the application.
+  for (const { run } of others) expect(run).toBe(first.run);
 });
 
 it('sends nothing without a name or without a collector', async () => {
@@ -40,4 +44,9 @@ it('neither fails nor waits when the collector is down, silent or given nonsense
   await reportFirebaseEvent(FIREBASE_EVENTS.VIEW_HELP_SCREEN);
   await reportFirebaseEvent(FIREBASE_EVENTS.VIEW_HELP_SCREEN, { amount: 1n });
   expect(network).toHaveBeenCalledTimes(2);
+  // Its line is free again for others.
+  const signal = () => network.mock.lastCall?.[1]?.signal;
+  expect(signal()).toHaveProperty('aborted', false);
+  jest.advanceTimersByTime(5000);
+  expect(signal()).toHaveProperty('aborted', true);
 });

@@ -1,3 +1,4 @@
+import { tellCollector } from './collector';
 import { onUncaughtError } from './uncaught-errors';
 
 /*
@@ -22,9 +23,7 @@ let requestAgent: Collector | undefined;
 
 async function report(collector: Collector | undefined, kind: string, values: Names) {
   if (!collector?.url) return;
-  const body = JSON.stringify({ kind, appKey: collector.appKey, ...values });
-  const headers = { 'Content-Type': 'application/json' };
-  await fetch(collector.url, { method: 'POST', headers, body }).catch(() => {});
+  await tellCollector(collector.url, { kind, appKey: collector.appKey, ...values });
 }
 
 const withoutCredentials = (headers: Names): Names =>
