@@ -45,7 +45,10 @@ export interface WebViewProps {
    * other page that opens in the view gets to see it.
    */
   scriptBeforeLoad?: string;
-  /** Where links may lead. Every other web address opens in the system's browser. */
+  /**
+   * Where links may lead. Every other web address opens in the system's browser, unless a server leads there
+   * before any page has begun: that is a failure.
+   */
   keepsTo?: (url: string) => boolean;
   /** Links may open any application of the phone, not only the dialler, the chat and their like. */
   opensApplications?: boolean;

@@ -45,6 +45,7 @@ beforeEach(() => {
 
 test('a link that leads away opens in the system browser; frames inside the page may', () => {
   render(<WebView source={{ uri: HOME }} keepsTo={(url) => url.startsWith(HOME)} />);
+  beginPage();
   expect(follow(`${HOME}/next`, true)).toBe(true);
   expect(follow('https://map.example', false)).toBe(true);
   expect(follow('about:blank', true)).toBe(true);
@@ -52,6 +53,20 @@ test('a link that leads away opens in the system browser; frames inside the page
   expect(follow('https://iphone.example', true)).toBe(false);
   expect(follow('https://android.example')).toBe(false);
   expect(leftTo()).toEqual(['https://iphone.example', 'https://android.example']);
+});
+
+test('a page whose server leads elsewhere at once has failed, also when it was there before', () => {
+  const onFail = jest.fn();
+  const source = { uri: `${HOME}/login` };
+  render(<WebView source={source} keepsTo={(url) => url.startsWith(HOME)} onFail={onFail} />);
+  for (const loadAgain of ['contentProcessDidTerminate', 'renderProcessGone']) {
+    onFail.mockClear();
+    expect(follow('https://moved.example')).toBe(false);
+    expect(onFail).toHaveBeenCalledWith(expect.objectContaining({ url: source.uri }));
+    beginPage();
+    fireEvent(page(), loadAgain, { nativeEvent: {} });
+  }
+  expect(leftTo()).toEqual([]);
 });
 
 const FALLBACK = 'https://bank.example/app';

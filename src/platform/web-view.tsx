@@ -39,13 +39,22 @@ export function WebView({
   const view = useRef<PhoneWebView>(null);
   const [life, setLife] = useState(0);
   const [hasStrayed, setStrayed] = useState(false);
+  /** Before a page has begun in this view, nobody can have pressed a link. */
+  const hasBegun = useRef(false);
   const isHtml = 'html' in source;
   const run = (script: string) => view.current?.injectJavaScript(`${script};true;`);
-  const beginAnew = () => setLife((count) => count + 1);
-  // A page that was given as text has no address to load again.
-  const reload = () => (isHtml ? beginAnew() : view.current?.reload());
+  /** A page that was given as text has no address to load again: it gets a new view. */
+  function reload(inNewView = isHtml): void {
+    hasBegun.current = false;
+    if (inNewView) setLife((count) => count + 1);
+    else view.current?.reload();
+  }
 
-  useImperativeHandle(ref, () => ({ reload, goBack: () => view.current?.goBack(), run }), [isHtml]);
+  useImperativeHandle(
+    ref,
+    () => ({ reload: () => reload(), goBack: () => view.current?.goBack(), run }),
+    [isHtml],
+  );
 
   /** Whether an address belongs to the site that the view was opened for: its links may lead to others. */
   const isHome =
@@ -82,8 +91,10 @@ export function WebView({
         onMessage={({ nativeEvent: { data, url } }) => {
           if (data === ACTIVITY) tellOfLife();
           // `onLoadStart` also comes when a page that is already there changes its address.
-          else if (data === BEGINNING) onStart?.();
-          else onMessage?.(data, url);
+          else if (data === BEGINNING) {
+            hasBegun.current = true;
+            onStart?.();
+          } else onMessage?.(data, url);
         }}
         onNavigationStateChange={({ url }) => {
           setStrayed(isWebAddress(url) && !isHome(url));
@@ -97,7 +108,11 @@ export function WebView({
           // Android leaves `isTopFrame` out: of web addresses, it only asks about the page's own.
           const isOfPage = isTopFrame !== false && isWebAddress(url);
           if (isPage(url) && (!isOfPage || !keepsTo || keepsTo(url))) return true;
-          leave(url);
+          if (isPage(url) && !hasBegun.current) {
+            // The server leads elsewhere at once. By the address that failed the caller finds the one in reserve.
+            const asked = 'uri' in source ? source.uri : url;
+            onFail?.({ url: asked, description: 'The page has moved' });
+          } else leave(url);
           return false;
         }}
         onOpenWindow={({ nativeEvent: { targetUrl } }) => {
@@ -111,7 +126,7 @@ export function WebView({
         }}
         onRenderProcessGone={() => {
           // Android's view can't be used again.
-          beginAnew();
+          reload(true);
           onEnded?.();
         }}
       />

@@ -198,8 +198,10 @@ describe('around the page', () => {
     expect(await press('navigate', elsewhere)).toMatchObject({ $isError: true });
     expect(await press('navigate', { type: 'dispatch' })).toMatchObject({ $isError: true });
 
+    await press('notifyLoader', true);
     await press('navigateToMicrofront', { type: 'reset', view: 'MisDatos', uri: '/x' });
     expect(heard()).toContainEqual({ id: 'navigate', payload: '/x' });
+    expect(useLayoutStatus.getState().pageLoader).toBeUndefined();
     expect(openRoutes()).toEqual(['MisDatos']);
     expect(await press('navigateToMicrofront', { type: 'x' })).toMatchObject({ $isError: true });
 

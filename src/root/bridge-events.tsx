@@ -164,10 +164,12 @@ const shell: Record<string, BridgeEvent> = {
     move(target);
     closeSideBars();
   },
-  navigateToMicrofront: (target?: Target) => {
+  navigateToMicrofront: (target: Target | undefined, { callerKey }: BridgeContext) => {
     if (!target) return;
     if (target.uri) MicrofrontEvents.postMessageToWebApp('MAIN', 'navigate', target.uri);
     closeSideBars();
+    // The page may have switched it on for the way there.
+    LayoutActions.notifyLoader(false, callerKey);
     move(target);
   },
   navGuideHook,

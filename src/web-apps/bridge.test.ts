@@ -1,3 +1,4 @@
+import { leaveSession } from '@/core/current-session';
 import { GlobalData } from '@/core/global-data';
 import { settings } from '@/core/settings';
 import { heardAt } from '../../test/web-view';
@@ -41,6 +42,20 @@ test('a failure is told, an unknown event is not answered', async () => {
     },
   ]);
 });
+
+test.each([
+  ['the home', 'MAIN', []],
+  // A login that fails ends a session, too.
+  ['a public page', 'PUBLIC', [{ id: 1 }]],
+] as const)(
+  'what %s has asked before a logout, and is answered after it',
+  async (_, callerKey, answers) => {
+    MicrofrontEvents.addMicrositeRef('MAIN', view);
+    MicrofrontEvents.registerEvent('wait', async () => leaveSession());
+    await MicrofrontEvents.handleEvents(1, 'wait', undefined, { callerKey });
+    expect(heard(callerKey === 'MAIN' ? getMicrofrontUrl('private') : login)).toEqual(answers);
+  },
+);
 
 test("only a host's own pages are obeyed, also after their addresses have changed", () => {
   const event = jest.fn();

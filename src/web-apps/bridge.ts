@@ -1,3 +1,4 @@
+import { followSession } from '@/core/current-session';
 import { GlobalData } from '@/core/global-data';
 import { GeneralError } from '@/core/objects';
 import { isPageOf, originsOf } from './addresses';
@@ -71,11 +72,18 @@ class MicrofrontEventsManagger {
     if (!event) return;
     this.#log(type);
     const args = Array.isArray(fnParams) ? fnParams : [fnParams];
+    const goesOn = followSession();
+    const answer = (payload: unknown) => {
+      // Pages number their questions alike: the next member's home would take it for an answer to its own.
+      // The login page goes on, though a login that fails ends a session, too.
+      if (context.callerKey === 'PUBLIC' || goesOn()) {
+        this.postMessageToWebApp(context.callerKey, id, payload);
+      }
+    };
     try {
-      const payload = await event(...args, context);
-      this.postMessageToWebApp(context.callerKey, id, payload);
+      answer(await event(...args, context));
     } catch (error) {
-      this.postMessageToWebApp(context.callerKey, id, new GeneralError(error));
+      answer(new GeneralError(error));
     }
   }
 

@@ -18,8 +18,6 @@ interface MapModalProps {
   place: Place;
 }
 
-const showError = () => useAlertStore.getState().showAlert({ messageId: 'error' });
-
 async function readBootData({ office, place }: MapModalProps) {
   const [session, position] = await Promise.all([sessionBootData(), findPosition()]);
   return bootText({ ...session, map: mapBootData(office, place, position?.coords) });
@@ -30,13 +28,12 @@ export function MapModal({ office, place }: MapModalProps) {
   const onClose = useCloseSheet();
   const { height } = useWindowDimensions();
   const [boot, setBoot] = useState<string>();
+  const giveUp = () => {
+    onClose();
+    useAlertStore.getState().showAlert({ messageId: 'error' });
+  };
   useEffect(() => {
-    readBootData({ office, place })
-      .then(setBoot)
-      .catch(() => {
-        onClose();
-        showError();
-      });
+    readBootData({ office, place }).then(setBoot, giveUp);
   }, [office]);
 
   return (
@@ -50,7 +47,7 @@ export function MapModal({ office, place }: MapModalProps) {
             keepsTo={(url) => isPageOf('MAP', url)}
             usesSensors
             loading={<LoadingAnimation />}
-            onFail={() => ObserverConnection.isConnected && showError()}
+            onFail={() => ObserverConnection.isConnected && giveUp()}
             phone={{
               nestedScrollEnabled: true,
               bounces: false,
