@@ -120,6 +120,23 @@ test.each([
 });
 
 test.each([
+  ['while he is being told of it', 0],
+  ['once he reads of it', 2000],
+])('a card that is accepted after a refusal is saved, %s', async (_, ms) => {
+  await open();
+  await hear({ event: 'rejected' });
+  await pass(ms);
+  for (const event of ['close', 'success', 'close', 'success', 'rejected']) {
+    await hear({ ...SUCCESS, event });
+  }
+  await shows('Tarjeta inscrita');
+  await pass(2000);
+  expect(screen.queryByText(/No pudimos inscribir/)).toBeNull();
+  expect(openRoutes()).toEqual(['Opener']);
+  expect(await requestsTo(SAVED)).toHaveLength(1);
+});
+
+test.each([
   ['refused', { do: 'status', status: 500 }, 'Algo salió mal', 'Cerrar'],
   ['not answered', { do: 'drop', carriedOut: true }, /posible que tu tarjeta/, 'Aceptar'],
   ['answered with a web page', { do: 'html' }, /posible que tu tarjeta/, 'Aceptar'],

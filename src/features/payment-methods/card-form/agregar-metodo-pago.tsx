@@ -7,6 +7,7 @@ import { Text } from '@/kit/text/text';
 import { WebView } from '@/platform/web-view';
 import { Unanswered } from '@/services/call-service';
 import { useAlertStore } from '@/shell/alert-store';
+import { useBottomSheetStore } from '@/shell/bottom-sheet-store';
 import { withLoader } from '@/shell/loader';
 import { PAGE_COVER } from '@/shell/loading';
 import { goBackAndReload, navigationRef } from '@/shell/navigation';
@@ -51,22 +52,34 @@ export function AgregarMetodoPago() {
   const form = useScreenData({ load: openCardForm, leave: navigationRef.goBack });
   const scroll = useCoupledScroll();
 
-  const isAnswering = useRef(false);
+  const answering = useRef<FormMessage>(undefined);
 
-  /** The form may say the same twice. */
+  /**
+   * The form may say the same twice. Until the member has read of a refusal, it may only say that a card was
+   * taken after all: the notice leads back by itself.
+   */
   async function hear(text: string, sender: string) {
     const address = addressConstant('URL_FORM_ADD_PAY');
-    if (isAnswering.current || !staysWith(address, settings.companySiteUrl)(sender)) return;
-    isAnswering.current = true;
-    await answer(readMessage(text));
-    isAnswering.current = false;
+    if (!staysWith(address, settings.companySiteUrl)(sender)) return;
+    const message = readMessage(text);
+    const isHeard =
+      message.event === 'success'
+        ? answering.current?.event !== 'success'
+        : !answering.current && !useBottomSheetStore.getState().isVisible;
+    if (!isHeard) return;
+    answering.current = message;
+    await answer(message);
+    if (answering.current === message) answering.current = undefined;
   }
 
-  async function answer({ event, data }: FormMessage) {
-    const { goBack } = navigationRef;
-    if (event === 'close') goBack();
-    else if (event === 'success') await saveWithLine(data);
-    else await run(() => tellRefusal(event));
+  async function answer(message: FormMessage) {
+    const { event, data } = message;
+    if (event === 'close') navigationRef.goBack();
+    else if (event === 'success') {
+      // A refusal that he was told of before holds no more.
+      useBottomSheetStore.getState().closeBottomSheet();
+      await saveWithLine(data);
+    } else await run(() => tellRefusal(event, () => answering.current === message));
   }
 
   /** The gateway has the card already: a missing line only delays its saving. */

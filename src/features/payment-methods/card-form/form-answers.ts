@@ -39,18 +39,19 @@ const REFUSALS = new Map<unknown, Answer>([
   ['errorDeCodigo', REFUSED],
 ]);
 
-/** Tells the member why his card was refused. Other events are ignored. */
-export async function tellRefusal(event: unknown): Promise<void> {
+/** Tells the member why his card was refused, if that still holds then. Other events are ignored. */
+export async function tellRefusal(event: unknown, isWanted: () => boolean): Promise<void> {
   const refusal = REFUSALS.get(event);
   if (!refusal) return;
   const { title, body, button, stays } = refusal;
   const texts = GlobalData.StringConstants;
-  await LayoutActions.notifyModal({
+  const notice = {
     title: title && texts[title],
     content: texts[body],
     textoBtn: button,
     onPressClose: stays ? undefined : goBackAndReload,
-  });
+  };
+  await LayoutActions.notifyModal(notice, true, { isWanted });
 }
 
 export interface FormMessage {
