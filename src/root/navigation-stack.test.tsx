@@ -70,6 +70,21 @@ test('a result that comes just before the new screens are ready opens', async ()
   await arrives('Ayuda');
 });
 
+test('a result that comes after the old screens and before the new ones opens, and only once', async () => {
+  useAuthStore.setState({ userLoggin: true });
+  useStartStore.setState({ loading: false, savedRoutes: undefined });
+  const { unmount } = draw();
+  await arrives('Microfront');
+  unmount();
+  saveStackNavigations([{ name: 'Ayuda' }]);
+  draw();
+  await arrives('Ayuda');
+  act(() => openRoute('Configuracion'));
+  screen.unmount();
+  draw();
+  await arrives('Ayuda', 'Configuracion');
+});
+
 test('whoever leaves an application that could not be drawn begins at home', async () => {
   useAuthStore.setState({ userLoggin: true });
   useStartStore.setState({ loading: false, savedRoutes: undefined });

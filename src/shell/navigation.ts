@@ -80,13 +80,18 @@ export const exitApp = () =>
   );
 
 /**
- * The stack becomes exactly these routes. When Android draws all screens anew, a payment may end just before
- * the new ones are ready, and its result must still open.
+ * The stack becomes exactly these routes. When Android draws all screens anew, a payment may end before the
+ * new ones are ready, or after the old ones have gone, and its result must still open.
  */
 export function saveStackNavigations(routes: readonly Route[]): void {
-  const { current } = container;
-  if (current && !current.isReady()) current.addListener('ready', () => becomeStack(routes));
-  else becomeStack(routes);
+  if (container.isReady()) {
+    becomeStack(routes);
+    return;
+  }
+  const stop = container.addListener('ready', () => {
+    stop();
+    becomeStack(routes);
+  });
 }
 
 /** The same with routes that were open before. */
@@ -155,7 +160,7 @@ export function openPrivatePath(path: string): void {
   MicrofrontEvents.postMessageToWebApp('MAIN', 'navigate', path);
   const [bottom, ...above] = navigationRef.routes();
   if (bottom?.name !== HOME || above.length > 0) {
-    saveStackNavigations([{ name: HOME }]);
+    becomeStack([{ name: HOME }]);
   }
 }
 
