@@ -21,6 +21,7 @@ const CHECKS = {
   telefono: byPhoneRules({ required: true, numbers: true, maxlength: 20 }),
 };
 
+/** The same rules: both tables change together. Only which failure the member reads first differs at the end. */
 const FINAL_CHECKS = {
   ...CHECKS,
   identificacion: byRules({ required: true, lettersNumbers: true, maxlength: 20 }),
