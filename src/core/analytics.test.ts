@@ -38,15 +38,14 @@ it('sends nothing without a name or without a collector', async () => {
 });
 
 it('neither fails nor waits when the collector is down, silent or given nonsense', async () => {
+  const limit = jest.spyOn(AbortSignal, 'timeout');
   network.mockRejectedValueOnce(new TypeError('Network request failed'));
   await reportFirebaseEvent(FIREBASE_EVENTS.VIEW_HELP_SCREEN);
   network.mockReturnValueOnce(new Promise(() => {}));
   await reportFirebaseEvent(FIREBASE_EVENTS.VIEW_HELP_SCREEN);
   await reportFirebaseEvent(FIREBASE_EVENTS.VIEW_HELP_SCREEN, { amount: 1n });
   expect(network).toHaveBeenCalledTimes(2);
-  // Its line is free again for others.
-  const signal = () => network.mock.lastCall?.[1]?.signal;
-  expect(signal()).toHaveProperty('aborted', false);
-  jest.advanceTimersByTime(5000);
-  expect(signal()).toHaveProperty('aborted', true);
+  // The silent one's line is free for others after that time.
+  expect(limit.mock.calls[1]).toEqual([5000]);
+  expect(network.mock.lastCall?.[1]?.signal).toBe(limit.mock.results[1].value);
 });

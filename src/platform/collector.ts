@@ -13,18 +13,14 @@ const origin = {
 
 /** Never fails: nobody waits for a collector, or hears that it is down. */
 export async function tellCollector(url: string, report: object): Promise<void> {
-  const controller = new AbortController();
-  const timer = setTimeout(() => controller.abort(), LIMIT_MS);
   try {
     await fetch(url, {
       method: 'POST',
       headers: { 'Content-Type': 'application/json' },
       body: JSON.stringify({ ...report, ...origin }),
-      signal: controller.signal,
+      signal: AbortSignal.timeout(LIMIT_MS),
     });
   } catch {
     // the next report may arrive
-  } finally {
-    clearTimeout(timer);
   }
 }

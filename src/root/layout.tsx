@@ -16,7 +16,6 @@ import { useRunningWork } from '@/shell/loader';
 import { Loading } from '@/shell/loading';
 import { withdrawOffer } from '@/shell/screen/use-screen-sheets';
 import { SideBars } from '@/shell/sidebars/side-bars';
-import { TabsShield } from '@/shell/tab-bar/tabs-shield';
 import { ModalEspecial } from './developer/modal-especial';
 import { COUNT_DOWN_MS, inactivityLimit, onAction, onTouch, watchAbsence } from './inactivity';
 import { useInactivityStore } from './inactivity-store';
@@ -56,7 +55,6 @@ export function Layout({ children }: { children: ReactNode }) {
               <AlertPlace layer="screens">
                 <View collapsable={false} style={styles.screens} aria-hidden={isUnderMenu}>
                   {children}
-                  <TabsShield />
                   {isWorking && <Loading />}
                 </View>
                 <SideBars />

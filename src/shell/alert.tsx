@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { useTheme } from '@/kit/context/quorvane-context';
 import { Control } from '@/kit/control/control';
-import { DoublePressShield } from '@/kit/control/double-press-shield';
+import { ComingUp, DoublePressShield } from '@/kit/control/double-press-shield';
 import { Icon } from '@/kit/icon/icon';
 import { Live } from '@/kit/live/live';
 import { Text } from '@/kit/text/text';
@@ -63,7 +63,11 @@ export function AlertPlace({ layer, notice, children }: AlertPlaceProps) {
         {children}
       </View>
       {isShown && <Alert />}
-      {Boolean(seen) && <DoublePressShield over={seen} />}
+      {Boolean(seen) && (
+        <ComingUp value={seen}>
+          <DoublePressShield />
+        </ComingUp>
+      )}
     </>
   );
 }

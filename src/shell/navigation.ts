@@ -84,14 +84,13 @@ export const exitApp = () =>
  * new ones are ready, or after the old ones have gone, and its result must still open.
  */
 export function saveStackNavigations(routes: readonly Route[]): void {
-  if (container.isReady()) {
-    becomeStack(routes);
-    return;
+  if (container.isReady()) becomeStack(routes);
+  else {
+    const stop = container.addListener('ready', () => {
+      stop();
+      becomeStack(routes);
+    });
   }
-  const stop = container.addListener('ready', () => {
-    stop();
-    becomeStack(routes);
-  });
 }
 
 /** The same with routes that were open before. */

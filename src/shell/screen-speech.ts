@@ -1,16 +1,8 @@
 import { NavigationContext } from '@react-navigation/native';
 import { useContext, useEffect, useSyncExternalStore } from 'react';
 import { say } from '@/platform/announce';
-import { alertLayer, useAlertStore } from './alert-store';
-import { useBottomSheetStore } from './bottom-sheet-store';
-import { useVerifyContract } from './reminders/verify-contract';
+import { areScreensCovered, followCovering } from './covering';
 import { untilSheetShows } from './screen/use-screen-sheets';
-
-/** The member is listening to an alert, a sheet, what interrupts it, or the reminder after a login. */
-const isCovered = () =>
-  useAlertStore.getState().show ||
-  useVerifyContract.getState().visible ||
-  alertLayer(useBottomSheetStore.getState()) !== 'screens';
 
 /**
  * Phones say this of the screens once nothing has covered them for that time: otherwise it would break
@@ -21,20 +13,18 @@ export function sayOfScreens(text: string, afterMs: number): () => void {
   let timer: ReturnType<typeof setTimeout> | undefined;
   const look = () => {
     clearTimeout(timer);
-    if (!isCovered()) timer = setTimeout(speak, afterMs);
+    if (!areScreensCovered()) timer = setTimeout(speak, afterMs);
   };
-  const stops = [useAlertStore, useVerifyContract, useBottomSheetStore].map(({ subscribe }) =>
-    subscribe(look),
-  );
+  const stop = followCovering(look);
   const end = () => {
     isWanted = false;
     clearTimeout(timer);
-    for (const stop of stops) stop();
+    stop();
   };
   const speak = async () => {
     // A sheet that the member has just asked for is read out when it shows.
     await untilSheetShows();
-    if (!isWanted || isCovered()) return;
+    if (!isWanted || areScreensCovered()) return;
     end();
     say(text);
   };

@@ -3,19 +3,15 @@ import { StyleSheet, View } from 'react-native';
 
 const DOUBLE_PRESS_MS = 500;
 
-/**
- * Changes whenever what lies here comes up again, as a screen does when the one above it or an alert closes:
- * its buttons have been there all along.
- */
+/** Changes whenever what lies here comes up anew, though it has been there all along. */
 export const ComingUp = createContext<unknown>(undefined);
 
 /**
- * Lies over what has just appeared: the second of two quick presses on the button that opened it would
- * close it again, or choose whatever has come under the finger. It comes back whenever `over` changes.
+ * Lies over what has just come up: the second of two quick presses on the button that opened it would
+ * close it again, or choose whatever has come under the finger.
  */
-export function DoublePressShield({ over: own }: { over?: unknown }) {
-  const around = useContext(ComingUp);
-  const over = own ?? around;
+export function DoublePressShield() {
+  const over = useContext(ComingUp);
   const [shield, setShield] = useState({ over, isUp: true });
   if (shield.over !== over) setShield({ over, isUp: true });
 

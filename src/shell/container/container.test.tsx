@@ -15,7 +15,7 @@ test('a screen that comes up again takes no press that was meant for the one abo
   const shields = () => screen.queryAllByTestId('shield', { includeHiddenElements: true }).length;
   await waitFor(() => expect(shields()).toBe(0));
   act(navigationRef.goBack);
-  // One lies over the button, one over the way back.
-  expect(shields()).toBe(2);
+  // Over the button, the way back and the tabs.
+  expect(shields()).toBe(3);
   await waitFor(() => expect(shields()).toBe(0));
 });

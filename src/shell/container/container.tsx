@@ -16,13 +16,13 @@ import { IconButton } from '@/kit/icon-button/icon-button';
 import { roles } from '@/kit/theme/theme';
 import { tellOfLife } from '@/platform/inactivity-detector';
 import { useKeyboardRoom } from '@/platform/keyboard';
+import { useScreensCovered } from '../covering';
 import { useFrameRoom, useFrameSizes } from '../frame-sizes';
 import { Header } from '../header/header';
 import { useVerifyContract } from '../reminders/verify-contract';
 import { SafeAreaViewAll } from '../safe-area';
 import { MainTabBar } from '../tab-bar/main-tab-bar';
 import { appSteps, useNavGuide, useTourAtHome } from '../tour/nav-guide';
-import { useUncovered } from '../uncovered';
 import { useKeyboardScroll } from './keyboard-scroll';
 import { NotAccess } from './not-access';
 import { ScrollToTop } from './screen-scroll';
@@ -59,26 +59,28 @@ export function Container(props: ContainerProps) {
   const isTouring = useNavGuide(({ step }) => appSteps.includes(step));
   const isReminding = useVerifyContract((state) => state.visible);
   const isBlocked = isTouring || isReminding;
-  const isUncovered = useUncovered();
-  const isOnTop = useIsFocused() && isUncovered;
+  const isCovered = useScreensCovered();
+  const isOnTop = useIsFocused() && !isCovered;
   return (
-    <View style={styles.backdrop}>
-      <StatusBar barStyle="light-content" />
-      <LinearGradient colors={roles.frame} style={[styles.whole, { marginBottom: bottom }]}>
-        <SafeAreaViewAll whitoutPaddingBottom style={styles.whole}>
-          <Header />
-          <View style={styles.whole} aria-hidden={isBlocked} {...{ inert: isBlocked }}>
-            <ComingUp value={isOnTop}>
+    <ComingUp value={isOnTop}>
+      <View style={styles.backdrop}>
+        <StatusBar barStyle="light-content" />
+        <LinearGradient colors={roles.frame} style={[styles.whole, { marginBottom: bottom }]}>
+          <SafeAreaViewAll whitoutPaddingBottom style={styles.whole}>
+            <Header />
+            <View style={styles.whole} aria-hidden={isBlocked} {...{ inert: isBlocked }}>
               <Body {...props} />
-            </ComingUp>
+            </View>
+            {isBlocked && <View style={styles.blocking} />}
+          </SafeAreaViewAll>
+          <View style={[styles.tabs, { left, right }]}>
+            <MainTabBar />
+            {/* A sheet's buttons lie there: a tab would leave the screen, and with it all that was typed. */}
+            <DoublePressShield />
           </View>
-          {isBlocked && <View style={styles.blocking} />}
-        </SafeAreaViewAll>
-        <View style={[styles.tabs, { left, right }]}>
-          <MainTabBar />
-        </View>
-      </LinearGradient>
-    </View>
+        </LinearGradient>
+      </View>
+    </ComingUp>
   );
 }
 

@@ -8,7 +8,7 @@ import { WebView } from '@/platform/web-view';
 import { Unanswered } from '@/services/call-service';
 import { useAlertStore } from '@/shell/alert-store';
 import { useBottomSheetStore } from '@/shell/bottom-sheet-store';
-import { withLoader } from '@/shell/loader';
+import { isWorking, withLoader } from '@/shell/loader';
 import { PAGE_COVER } from '@/shell/loading';
 import { goBackAndReload, navigationRef } from '@/shell/navigation';
 import { ObserverConnection } from '@/shell/observer-connection';
@@ -19,11 +19,12 @@ import { type OrderTrace, ordering } from '@/shell/screen/order';
 import { run } from '@/shell/screen/press';
 import { ScreenTitle } from '@/shell/screen/screen-title';
 import { useScreenData } from '@/shell/screen/use-screen-data';
+import { useScreenSheets } from '@/shell/screen/use-screen-sheets';
 import { useRouteParams } from '@/shell/screen/with-params';
 import { showServiceError } from '@/shell/service-error';
 import { staysWith } from '@/web-apps/addresses';
 import { openCardForm, saveCard } from './card-form';
-import { type FormMessage, readMessage, tellRefusal } from './form-answers';
+import { type FormMessage, readMessage, refusalNotice } from './form-answers';
 
 export interface CardFormParams {
   headerTitle?: string;
@@ -52,34 +53,28 @@ export function AgregarMetodoPago() {
   const form = useScreenData({ load: openCardForm, leave: navigationRef.goBack });
   const scroll = useCoupledScroll();
 
-  const answering = useRef<FormMessage>(undefined);
+  const { openNotice } = useScreenSheets();
+  const isSaving = useRef(false);
 
-  /**
-   * The form may say the same twice. Until the member has read of a refusal, it may only say that a card was
-   * taken after all: the notice leads back by itself.
-   */
+  /** The form may say the same twice. */
   async function hear(text: string, sender: string) {
     const address = addressConstant('URL_FORM_ADD_PAY');
-    if (!staysWith(address, settings.companySiteUrl)(sender)) return;
-    const message = readMessage(text);
-    const isHeard =
-      message.event === 'success'
-        ? answering.current?.event !== 'success'
-        : !answering.current && !useBottomSheetStore.getState().isVisible;
-    if (!isHeard) return;
-    answering.current = message;
-    await answer(message);
-    if (answering.current === message) answering.current = undefined;
-  }
-
-  async function answer(message: FormMessage) {
-    const { event, data } = message;
-    if (event === 'close') navigationRef.goBack();
-    else if (event === 'success') {
-      // A refusal that he was told of before holds no more.
-      useBottomSheetStore.getState().closeBottomSheet();
+    if (isSaving.current || !staysWith(address, settings.companySiteUrl)(sender)) return;
+    const { event, data } = readMessage(text);
+    const { isVisible, closeBottomSheet } = useBottomSheetStore.getState();
+    if (event === 'success') {
+      isSaving.current = true;
+      // A refusal that the member was told of before holds no more.
+      closeBottomSheet();
       await saveWithLine(data);
-    } else await run(() => tellRefusal(event, () => answering.current === message));
+      isSaving.current = false;
+      return;
+    }
+    // He is still being told of a refusal, whose notice leads back by itself.
+    if (isVisible || isWorking()) return;
+    const refusal = refusalNotice(event);
+    if (event === 'close') navigationRef.goBack();
+    else if (refusal) await run(() => openNotice(refusal));
   }
 
   /** The gateway has the card already: a missing line only delays its saving. */

@@ -1,7 +1,7 @@
 import { GlobalData, type TextConstant } from '@/core/global-data';
 import { getJsonParseOrValue } from '@/core/objects';
-import { LayoutActions } from '@/shell/layout-actions';
 import { goBackAndReload } from '@/shell/navigation';
+import type { PropsModal } from '@/shell/notice-types';
 
 interface Answer {
   title?: TextConstant;
@@ -39,19 +39,18 @@ const REFUSALS = new Map<unknown, Answer>([
   ['errorDeCodigo', REFUSED],
 ]);
 
-/** Tells the member why his card was refused, if that still holds then. Other events are ignored. */
-export async function tellRefusal(event: unknown, isWanted: () => boolean): Promise<void> {
+/** Why the card was refused; nothing for any other event. */
+export function refusalNotice(event: unknown): PropsModal | undefined {
   const refusal = REFUSALS.get(event);
-  if (!refusal) return;
+  if (!refusal) return undefined;
   const { title, body, button, stays } = refusal;
   const texts = GlobalData.StringConstants;
-  const notice = {
+  return {
     title: title && texts[title],
     content: texts[body],
     textoBtn: button,
     onPressClose: stays ? undefined : goBackAndReload,
   };
-  await LayoutActions.notifyModal(notice, true, { isWanted });
 }
 
 export interface FormMessage {
