@@ -1,7 +1,7 @@
 import { NavigationContext } from '@react-navigation/native';
 import { useContext, useEffect, useSyncExternalStore } from 'react';
 import { say } from '@/platform/announce';
-import { areScreensCovered, followCovering } from './covering';
+import { areScreensCovered, whenUncovered } from './covering';
 import { untilSheetShows } from './screen/use-screen-sheets';
 
 /**
@@ -10,25 +10,17 @@ import { untilSheetShows } from './screen/use-screen-sheets';
  */
 export function sayOfScreens(text: string, afterMs: number): () => void {
   let isWanted = true;
-  let timer: ReturnType<typeof setTimeout> | undefined;
-  const look = () => {
-    clearTimeout(timer);
-    if (!areScreensCovered()) timer = setTimeout(speak, afterMs);
-  };
-  const stop = followCovering(look);
-  const end = () => {
-    isWanted = false;
-    clearTimeout(timer);
-    stop();
-  };
-  const speak = async () => {
+  const stop = whenUncovered(afterMs, async () => {
     // A sheet that the member has just asked for is read out when it shows.
     await untilSheetShows();
     if (!isWanted || areScreensCovered()) return;
     end();
     say(text);
+  });
+  const end = () => {
+    isWanted = false;
+    stop();
   };
-  look();
   return end;
 }
 
