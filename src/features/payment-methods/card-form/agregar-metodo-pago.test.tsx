@@ -7,6 +7,7 @@ import { settings } from '@/core/settings';
 import { setValueFromAsyncStorage } from '@/core/stored-values';
 import type { PersonaRecord } from '@/session/records';
 import { storedPerson } from '@/session/signed-in-person';
+import { LayoutActions } from '@/shell/layout-actions';
 import { navigationRef } from '@/shell/navigation';
 import { setOnline } from '../../../../test/device';
 import { useQuickTime } from '../../../../test/quick-time';
@@ -158,9 +159,13 @@ test.each([
   ['rejected', /No pudimos inscribir/, ['Opener']],
   ['errorInData', 'Datos incorrectos', ['Opener', 'AgregarMetodoPago']],
   ['dontPaymentezStatus', /No pudimos inscribir/, ['Opener', 'AgregarMetodoPago']],
-])('the answer %s', async (event, text, routes) => {
+  ['errorInterno', /No pudimos inscribir/, ['Opener'], true],
+])('the answer %s', async (event, text, routes, isUnderMenu = false) => {
   await open();
+  act(() => LayoutActions.notifySideBar('left', isUnderMenu));
   await hearTwice({ event });
+  await pass(2000);
+  act(() => LayoutActions.notifySideBar('left', false));
   await shows(text);
   const button = screen.queryByText('Aceptar') ?? screen.getByText('Cerrar');
   fireEvent.press(button);

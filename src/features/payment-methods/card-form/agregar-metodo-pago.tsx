@@ -8,9 +8,11 @@ import { WebView } from '@/platform/web-view';
 import { Unanswered } from '@/services/call-service';
 import { useAlertStore } from '@/shell/alert-store';
 import { useBottomSheetStore } from '@/shell/bottom-sheet-store';
-import { isWorking, withLoader } from '@/shell/loader';
+import { areScreensCovered, untilUncovered } from '@/shell/covering';
+import { withLoader } from '@/shell/loader';
 import { PAGE_COVER } from '@/shell/loading';
 import { goBackAndReload, navigationRef } from '@/shell/navigation';
+import type { PropsModal } from '@/shell/notice-types';
 import { ObserverConnection } from '@/shell/observer-connection';
 import { FormatBoldText } from '@/shell/rich-text';
 import { useCoupledScroll } from '@/shell/screen/coupled-scroll';
@@ -19,7 +21,7 @@ import { type OrderTrace, ordering } from '@/shell/screen/order';
 import { run } from '@/shell/screen/press';
 import { ScreenTitle } from '@/shell/screen/screen-title';
 import { useScreenData } from '@/shell/screen/use-screen-data';
-import { useScreenSheets } from '@/shell/screen/use-screen-sheets';
+import { useIsHere, useScreenSheets } from '@/shell/screen/use-screen-sheets';
 import { useRouteParams } from '@/shell/screen/with-params';
 import { showServiceError } from '@/shell/service-error';
 import { staysWith } from '@/web-apps/addresses';
@@ -54,27 +56,42 @@ export function AgregarMetodoPago() {
   const scroll = useCoupledScroll();
 
   const { openNotice } = useScreenSheets();
+  const isHere = useIsHere();
   const isSaving = useRef(false);
+  /** Why his card was refused, until the member has read it. */
+  const refusal = useRef<PropsModal>(undefined);
 
   /** The form may say the same twice. */
   async function hear(text: string, sender: string) {
     const address = addressConstant('URL_FORM_ADD_PAY');
     if (isSaving.current || !staysWith(address, settings.companySiteUrl)(sender)) return;
     const { event, data } = readMessage(text);
-    const { isVisible, closeBottomSheet } = useBottomSheetStore.getState();
     if (event === 'success') {
       isSaving.current = true;
-      // A refusal that the member was told of before holds no more.
-      closeBottomSheet();
+      // A refusal that came before holds no more.
+      refusal.current = undefined;
+      useBottomSheetStore.getState().closeBottomSheet();
       await saveWithLine(data);
       isSaving.current = false;
       return;
     }
-    // He is still being told of a refusal, whose notice leads back by itself.
-    if (isVisible || isWorking()) return;
-    const refusal = refusalNotice(event);
+    // Once he has read it, the notice leads back by itself.
+    if (refusal.current) return;
+    const notice = refusalNotice(event);
     if (event === 'close') navigationRef.goBack();
-    else if (refusal) await run(() => openNotice(refusal));
+    else if (notice) await tell(notice);
+  }
+
+  /** The menu or the list of contracts may lie over the form: then he is told when he comes back to it. */
+  async function tell(notice: PropsModal) {
+    refusal.current = notice;
+    if (areScreensCovered()) await untilUncovered();
+    if (refusal.current === notice && isHere()) {
+      await run(() => openNotice(notice));
+      // Until he has read it.
+      await untilUncovered();
+    }
+    if (refusal.current === notice) refusal.current = undefined;
   }
 
   /** The gateway has the card already: a missing line only delays its saving. */
