@@ -63,6 +63,7 @@ const ENDS = {
   DatosPagador: ['otherMember', 'deletion'],
   DatosPagadorPse: ['otherMember', 'deletion'],
   KeyPSE: ['otherMember', 'deletion'],
+  paidBills: ['otherMember', 'deletion'],
   metodosPagoSinFiltrar: ['otherMember', 'deletion'],
   'unansweredOrder-': ['otherMember', 'deletion'],
   // The last change of basic data, until the documents that prove it have arrived.

@@ -55,6 +55,7 @@ const HOMES = [
   'InicioPago',
   'PagarFactura',
   'PagoAnticipado',
+  'HistorialPagos',
   'InicioVales',
   'indexMyInsurance',
   'EditarContacto',
@@ -240,10 +241,17 @@ describe('a saved card', () => {
     await steer({ rule: { match: 'consulta/concepto', ...owing(facturaSeleccionada) } });
     await payWith('55');
     await shows('Pago exitoso');
+    // As after a new start.
+    GlobalData.clear();
     for (const method of ['56', undefined]) {
       await payWith(method);
       await shows('Esta factura ya no está pendiente');
     }
+    await steer({ rule: { match: 'transaction/state', do: 'status', status: 500, times: 1 } });
+    await payWith('56');
+    await shows('No sabemos si esta factura ya está pagada');
+    await press('Revisar');
+    await arrives('InicioPago', 'HistorialPagos');
     expect(await requestsTo(CHARGES)).toHaveLength(1);
 
     await steer({ set: { transaction: { 7001: '7' } } });

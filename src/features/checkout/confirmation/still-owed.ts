@@ -1,6 +1,8 @@
+import dayjs from 'dayjs';
 import { GlobalData } from '@/core/global-data';
 import { readAt, readText } from '@/core/read';
 import type { Route } from '@/core/route-types';
+import { getValueFromAsyncStorage, setValueFromAsyncStorage } from '@/core/stored-values';
 import { consultaValorAnticipo } from '@/services/collection';
 import { readBills } from '@/session/bills';
 import { reactivationDebt } from '@/session/reactivation';
@@ -29,16 +31,51 @@ const PAID_BILL = notOwed(
   'No te cobramos nada. Es posible que ya esté pagada: revisa tu historial de pagos.',
 );
 
-const transactionKey = (pagoInfo: PagoInfo) => `transaction ${matterOf(pagoInfo)}`;
+const UNCLEAR_BILL = changed(
+  'No sabemos si esta factura ya está pagada',
+  'No te cobramos nada. Revisa tu historial de pagos: si el pago no aparece, inténtalo más tarde.',
+  { name: 'HistorialPagos' },
+);
 
-/** Remembers until the logout with which transaction the member has paid. */
-export const keepTransaction = (pagoInfo: PagoInfo, id: string | number) =>
-  GlobalData.setItem(transactionKey(pagoInfo), String(id));
+interface PaidBill {
+  matter: string;
+  transaction: string;
+  paidAt: string;
+}
 
-/** The bank may refuse a payment later: what the member has seen of its result isn't the last word. */
-async function isPaidHere(pagoInfo: PagoInfo): Promise<boolean> {
-  const id = GlobalData.getItem(transactionKey(pagoInfo));
-  return typeof id === 'string' && (await readState(id)) !== 'STATE_REJECTED_TRANSACTION';
+const KEY = 'paidBills';
+
+/** Those of the last day: by then the service has long stopped listing what was paid. */
+async function storedBills(): Promise<PaidBill[]> {
+  const stored = await getValueFromAsyncStorage<PaidBill[]>(KEY);
+  return (stored ?? []).filter(({ paidAt }) => dayjs().diff(paidAt, 'hour') < 24);
+}
+
+const inMemory = (matter: string) => `transaction ${matter}`;
+
+/** Remembers for a day with which transaction the member has paid a bill. On a full phone only memory does. */
+export async function keepPaidBill(pagoInfo: PagoInfo, id: string | number): Promise<void> {
+  const paid = {
+    matter: matterOf(pagoInfo),
+    transaction: String(id),
+    paidAt: dayjs().toISOString(),
+  };
+  GlobalData.setItem(inMemory(paid.matter), paid.transaction);
+  const others = (await storedBills()).filter(({ matter }) => matter !== paid.matter);
+  await setValueFromAsyncStorage(KEY, [paid, ...others]);
+}
+
+/** The service may go on listing a bill for some time after it was paid. */
+async function checkPaidBill(pagoInfo: PagoInfo): Promise<PropsModal | undefined> {
+  const matter = matterOf(pagoInfo);
+  const id =
+    GlobalData.getItem(inMemory(matter)) ??
+    (await storedBills()).find((paid) => paid.matter === matter)?.transaction;
+  if (typeof id !== 'string') return undefined;
+  const state = await readState(id);
+  // The bank may refuse a payment later: what the member has seen of its result isn't the last word.
+  if (state === 'STATE_REJECTED_TRANSACTION') return undefined;
+  return state === 'STATE_SUCCESS_TRANSACTION' ? PAID_BILL : UNCLEAR_BILL;
 }
 
 async function checkBill(payment: PagoInfo<'bill'>): Promise<PropsModal | undefined> {
@@ -47,10 +84,8 @@ async function checkBill(payment: PagoInfo<'bill'>): Promise<PropsModal | undefi
   if (!contract) throw new Error('El contrato ya no está entre los del usuario');
   const { bills, unread } = await readBills(contract);
   const same = bills.filter((one) => one.fechaInicioPeriodo === fechaInicioPeriodo);
-  if (same.some((one) => Number(one.valorPeriodo) === Number(valorPeriodo))) {
-    // The service may go on listing a bill for some minutes after it was paid.
-    return (await isPaidHere(payment)) ? PAID_BILL : undefined;
-  }
+  if (same.some((one) => Number(one.valorPeriodo) === Number(valorPeriodo)))
+    return checkPaidBill(payment);
   if (same.length > 0) {
     return changed(
       'El valor de tu factura cambió',

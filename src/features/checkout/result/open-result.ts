@@ -2,7 +2,7 @@ import { saveStackNavigations } from '@/shell/navigation';
 import { kindOf, type PagoInfo } from '@/shell/payments/payment-context';
 import { forgetChoice } from '@/shell/payments/payment-entries';
 import { forgetTransfer } from '../bank/transfer';
-import { keepTransaction } from '../confirmation/still-owed';
+import { keepPaidBill } from '../confirmation/still-owed';
 import { keepUnconfirmed } from '../use-unconfirmed-payment';
 import type { ResultParams } from './detalles-transaccion';
 
@@ -13,10 +13,10 @@ type Outcome = Pick<ResultParams, 'ticketID' | 'previous'> & Partial<ResultParam
  * still offer what has been paid.
  */
 export function openResult(pagoInfo: PagoInfo, outcome: Outcome): void {
-  const isVoucher = kindOf(pagoInfo) === 'vouchers';
-  const titleScreenOrigin = isVoucher ? 'vale' : pagoInfo.datosAdicionales.title;
+  const kind = kindOf(pagoInfo);
+  const titleScreenOrigin = kind === 'vouchers' ? 'vale' : pagoInfo.datosAdicionales.title;
   const params = { titleScreenOrigin, ...outcome, pagoInfo };
-  if (outcome.ticketID) keepTransaction(pagoInfo, outcome.ticketID);
+  if (kind === 'bill' && outcome.ticketID) keepPaidBill(pagoInfo, outcome.ticketID).catch(() => {});
   // The charge's notice goes before the screen is drawn, which keeps one of its own.
   keepUnconfirmed(pagoInfo);
   saveStackNavigations([{ name: 'DetallesTransaccion', params }]);
