@@ -196,13 +196,14 @@ test.each([
     () => LayoutActions.notifySideBar('left', true),
     () => LayoutActions.notifySideBar('left', false),
   ],
+  ['the choice of a file', () => press('Adjuntar'), () => press('Cerrar')],
 ])('the second of two presses that close %s presses nothing below', async (_, open, close) => {
   const shields = () => screen.queryAllByTestId('shield').length;
   await act(async () => open());
   await pass(500);
   await act(async () => close());
-  // One over the screen's button, one over the tabs.
-  expect(shields()).toBe(2);
+  // Over the way to the menu, the screen's button and the tabs.
+  expect(shields()).toBe(3);
   await pass(500);
   expect(shields()).toBe(0);
 });

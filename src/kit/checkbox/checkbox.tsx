@@ -3,11 +3,13 @@ import {
   type GestureResponderEvent,
   type StyleProp,
   StyleSheet,
+  View,
   type ViewStyle,
 } from 'react-native';
 import { AppDynamicsMannager, useTheme } from '../context/quorvane-context';
 import { Control } from '../control/control';
 import type { ControlProps } from '../control/control-props';
+import { DoublePressShield } from '../control/double-press-shield';
 import { Icon } from '../icon/icon';
 import { Text } from '../text/text';
 import { namesTable } from '../theme/names-table';
@@ -67,40 +69,47 @@ export function Checkbox({
   };
 
   return (
-    <Control
-      role="checkbox"
-      aria-checked={checked}
-      {...rest}
-      onPress={press}
-      style={[styles.row, styles[variant], style]}
-    >
-      <TouchArea />
-      {checked ? (
-        <Icon
-          type={checkVariant}
-          name={checkIcons[checkVariant]}
-          {...sizes.icon.Little}
-          fill={colorSelect}
-        />
-      ) : (
-        <Icon
-          type="regular"
-          name="Square"
-          {...sizes.icon.Little}
-          fill={colors.neutralColors[400]}
-        />
-      )}
-      {label !== undefined && (
-        <Text variant="h4" style={[styles.label, checked && { color: colors.tonalitys.main[900] }]}>
-          {label}
-        </Text>
-      )}
-    </Control>
+    <View style={[styles.outer, style]}>
+      <Control
+        role="checkbox"
+        aria-checked={checked}
+        {...rest}
+        onPress={press}
+        style={[styles.row, styles[variant]]}
+      >
+        <TouchArea />
+        {checked ? (
+          <Icon
+            type={checkVariant}
+            name={checkIcons[checkVariant]}
+            {...sizes.icon.Little}
+            fill={colorSelect}
+          />
+        ) : (
+          <Icon
+            type="regular"
+            name="Square"
+            {...sizes.icon.Little}
+            fill={colors.neutralColors[400]}
+          />
+        )}
+        {label !== undefined && (
+          <Text
+            variant="h4"
+            style={[styles.label, checked && { color: colors.tonalitys.main[900] }]}
+          >
+            {label}
+          </Text>
+        )}
+      </Control>
+      <DoublePressShield />
+    </View>
   );
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', marginVertical: 7 },
+  outer: { marginVertical: 7 },
+  row: { flexGrow: 1, flexDirection: 'row', alignItems: 'center' },
   standard: {},
   contained: {
     paddingHorizontal: 15,

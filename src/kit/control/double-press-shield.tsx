@@ -1,5 +1,6 @@
 import { createContext, useContext, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { TouchArea } from '../touch-area/touch-area';
 
 const DOUBLE_PRESS_MS = 500;
 
@@ -21,5 +22,10 @@ export function DoublePressShield() {
   }, [over]);
 
   if (!shield.isUp) return null;
-  return <View collapsable={false} testID="shield" style={StyleSheet.absoluteFill} />;
+  return (
+    <View collapsable={false} testID="shield" style={StyleSheet.absoluteFill}>
+      {/* A small control takes presses beside it, too. */}
+      <TouchArea />
+    </View>
+  );
 }

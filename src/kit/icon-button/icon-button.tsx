@@ -8,6 +8,7 @@ import {
 import { AppDynamicsMannager, useTheme } from '../context/quorvane-context';
 import { Control } from '../control/control';
 import type { ControlProps } from '../control/control-props';
+import { DoublePressShield } from '../control/double-press-shield';
 import { Icon } from '../icon/icon';
 import type { IconName, IconTypes } from '../icon/icon-names';
 import { namesTable } from '../theme/names-table';
@@ -74,6 +75,7 @@ export function IconButton({
           fill={look[state].fill || set[state].fill}
         />
       </Control>
+      <DoublePressShield />
     </View>
   );
 }

@@ -3,11 +3,13 @@ import {
   type GestureResponderEvent,
   type StyleProp,
   StyleSheet,
+  View,
   type ViewStyle,
 } from 'react-native';
 import { useTheme } from '../context/quorvane-context';
 import { Control } from '../control/control';
 import type { ControlProps } from '../control/control-props';
+import { DoublePressShield } from '../control/double-press-shield';
 import { Icon } from '../icon/icon';
 import { Text } from '../text/text';
 import { namesTable } from '../theme/names-table';
@@ -41,33 +43,41 @@ export function Radio<Value>({
   const [selectedValue, select] = useContext(RadioContext);
   const selected = selectedValue === value;
   return (
-    <Control
-      role="radio"
-      aria-checked={selected}
-      {...rest}
-      onPress={(event) => {
-        select(value);
-        onPress?.(event, value as Value);
-      }}
-      style={[styles.row, styles[variant], style]}
-    >
-      <TouchArea />
-      <Icon
-        type="regular"
-        name={selected ? 'CircleDot' : 'Circle'}
-        width={sizeIcon}
-        height={sizeIcon}
-        fill={selected ? colorSelect : neutralColors[400]}
-      />
-      <Text variant="h4" bold={selected} style={[styles.label, selected && { color: colorSelect }]}>
-        {label}
-      </Text>
-    </Control>
+    <View style={[styles.outer, style]}>
+      <Control
+        role="radio"
+        aria-checked={selected}
+        {...rest}
+        onPress={(event) => {
+          select(value);
+          onPress?.(event, value as Value);
+        }}
+        style={[styles.row, styles[variant]]}
+      >
+        <TouchArea />
+        <Icon
+          type="regular"
+          name={selected ? 'CircleDot' : 'Circle'}
+          width={sizeIcon}
+          height={sizeIcon}
+          fill={selected ? colorSelect : neutralColors[400]}
+        />
+        <Text
+          variant="h4"
+          bold={selected}
+          style={[styles.label, selected && { color: colorSelect }]}
+        >
+          {label}
+        </Text>
+      </Control>
+      <DoublePressShield />
+    </View>
   );
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', marginVertical: 7 },
+  outer: { marginVertical: 7 },
+  row: { flexGrow: 1, flexDirection: 'row', alignItems: 'center' },
   standard: {},
   contained: {
     paddingHorizontal: 15,

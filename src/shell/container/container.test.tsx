@@ -15,7 +15,7 @@ test('a screen that comes up again takes no press that was meant for the one abo
   const shields = () => screen.queryAllByTestId('shield', { includeHiddenElements: true }).length;
   await waitFor(() => expect(shields()).toBe(0));
   act(navigationRef.goBack);
-  // Over the button, the way back and the tabs.
-  expect(shields()).toBe(3);
+  // Over the way to the menu, the button, the way back and the tabs.
+  expect(shields()).toBe(4);
   await waitFor(() => expect(shields()).toBe(0));
 });

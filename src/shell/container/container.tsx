@@ -162,7 +162,6 @@ function Rows({ withPaddingBottom, caseCondition, panelStyle, ...props }: RowsPr
             style={styles.backButton}
             onPress={props.onPress}
           />
-          <DoublePressShield />
         </View>
       )}
       <View

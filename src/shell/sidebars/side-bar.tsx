@@ -1,5 +1,6 @@
 import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { Animated, StyleSheet, useWindowDimensions } from 'react-native';
+import { DoublePressShield } from '@/kit/control/double-press-shield';
 import { useTextScale } from '@/kit/text/text-scale';
 import { roles } from '@/kit/theme/theme';
 import { Backdrop } from '@/kit/window/backdrop';
@@ -42,6 +43,7 @@ export function SideBar({ side, isOpen, label, children }: SideBarProps) {
   return (
     <Animated.View style={[styles.layer, { opacity: shown }]}>
       <Backdrop onPress={close} />
+      <DoublePressShield />
       <Animated.View
         style={[styles.panel, styles[side], { width: panelWidth, transform: [{ translateX }] }]}
       >

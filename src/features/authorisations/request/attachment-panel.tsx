@@ -25,7 +25,7 @@ export function AttachmentPanel({ attachments, owner, onChange }: AttachmentPane
   const texts = GlobalData.StringConstants;
   const [isPicking, setPicking] = useState(false);
   const [errorText, setErrorText] = useState<string>();
-  const isFull = SLOTS.every((slot) => attachments[slot]);
+  const count = SLOTS.filter((slot) => attachments[slot]).length;
 
   function open() {
     setErrorText(undefined);
@@ -72,12 +72,15 @@ export function AttachmentPanel({ attachments, owner, onChange }: AttachmentPane
         hint="Tipo formato: jpeg, jpg, gif, tif, png, bmp, pdf"
         errorText={errorText}
         icon="Plus"
-        disabled={isFull}
+        disabled={count === SLOTS.length}
         onPress={open}
       />
       {SLOTS.map((slot) => {
         const file = attachments[slot];
-        return file && <AttachedFile key={slot} file={file} onRemove={() => remove(slot)} />;
+        if (!file) return undefined;
+        // The others move up when one goes: the second of two taps there removes no more.
+        const key = `${slot} ${count}`;
+        return <AttachedFile key={key} file={file} onRemove={() => remove(slot)} />;
       })}
       <FilePicker
         title="Cargar Archivo"

@@ -50,7 +50,12 @@ export function AttachmentPanel({ files, isReadOnly, errorText, ...on }: Attachm
   return (
     <View style={styles.panel}>
       {files.map((file) => (
-        <AttachedFile key={file.uri} file={file} onRemove={() => remove(file)} />
+        // The others move up when one goes: the second of two taps there removes no more.
+        <AttachedFile
+          key={`${file.uri} ${files.length}`}
+          file={file}
+          onRemove={() => remove(file)}
+        />
       ))}
       <FileField
         placeholder="Cargar Archivo"

@@ -20,12 +20,14 @@ const OTHER = 'Otro motivo';
 export function DeletionForm({ reasons }: { reasons: string[] }) {
   const { error } = useTheme().colors.semanticColors;
   const [motivo, setMotivo] = useState<string>();
+  const [choices, setChoices] = useState(0);
   const [otroMotivo, setOtroMotivo] = useState('');
   const canDelete = motivo !== undefined && (motivo !== OTHER || !otherReasonError(otroMotivo));
   const texts = GlobalData.StringConstants;
 
   function choose(reason: string) {
     setMotivo(reason);
+    setChoices(choices + 1);
     if (reason !== OTHER) setOtroMotivo('');
   }
 
@@ -58,6 +60,8 @@ export function DeletionForm({ reasons }: { reasons: string[] }) {
       </View>
       {motivo === OTHER && <OtherReason value={otroMotivo} onChange={setOtroMotivo} />}
       <Button
+        // The list closes, and this moves up under the finger: the second of two taps there deletes nothing.
+        key={choices}
         text="Eliminar"
         disabled={!canDelete}
         style={canDelete && filledWith(error)}

@@ -2,6 +2,7 @@ import { useRef, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { sleep } from '@/core/time';
 import { Control } from '@/kit/control/control';
+import { DoublePressShield } from '@/kit/control/double-press-shield';
 import type { IconName, IconTypes } from '@/kit/icon/icon-names';
 import { IconButton } from '@/kit/icon-button/icon-button';
 import { Text } from '@/kit/text/text';
@@ -95,6 +96,7 @@ export function PaymentKebabMenu({ name, options }: PaymentKebabMenuProps) {
               ),
           )}
         </View>
+        <DoublePressShield />
       </Window>
     </View>
   );
