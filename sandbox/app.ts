@@ -41,7 +41,7 @@ app.get('/jwe/publickey', async (c) =>
 app.post('/jwe', async (c) => {
   // It takes a while to open. By then the next test may have begun, with a log of its own.
   const log = seen;
-  const request = await openEnvelope(await c.req.text(), originOf(c)).catch(() => undefined);
+  const request = await openEnvelope(await c.req.text()).catch(() => undefined);
   return request ? send(await dispatch(request, log)) : c.json({ message: 'Not an envelope' }, 400);
 });
 

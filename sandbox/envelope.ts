@@ -34,14 +34,15 @@ export function parsed(text: string): unknown {
 }
 
 /** Opens an encrypted request. Where it wants to go is only looked up here, never called. */
-export async function openEnvelope(jwe: string, origin: string): Promise<Request> {
+export async function openEnvelope(jwe: string): Promise<Request> {
   const { plaintext } = await compactDecrypt(jwe, await key, {
     keyManagementAlgorithms: ['RSA-OAEP-256'],
     contentEncryptionAlgorithms: ['A128GCM'],
   });
   const { headers, payload, jwe: letter }: Letter = JSON.parse(new TextDecoder().decode(plaintext));
   const whole = letter.jwe_method === 'GET' ? unescaped(letter.jwe_endpoint) : letter.jwe_endpoint;
-  const [path, ...search] = whole.replace(/^\w+:\/\/[^/]*/, '').split('?');
+  const origin = /^\w+:\/\/[^/]*/.exec(whole)?.[0] ?? '';
+  const [path, ...search] = whole.slice(origin.length).split('?');
   return {
     method: letter.jwe_method,
     path: path.split('/'),

@@ -25,7 +25,7 @@ type Call<Param extends string = string> = {
   payload: any;
   /** The person whom the request names, else who is signed in. */
   member?: Person;
-  /** The sandbox's own origin, for whole addresses in answers. */
+  /** Where the request was sent to, for whole addresses in answers. */
   origin: string;
 };
 

@@ -1,26 +1,10 @@
 import { expo } from '../../app.json';
 import { settings } from '../switches';
 
-/** The hosted pages, each under four names: for the main and the preview host, and a backup of both. */
-const PAGES = {
-  ONBOARDING: '/onBoarding',
-  LOGIN: '/login',
-  INACTIVITY: '/inactividad',
-  REGISTER: '/registro',
-  CHANGE_PASS: '/cambiarClave',
-  PRIVATE: '/',
-  MAP: '/map',
-};
-
-const pageAddresses = (origin: string) =>
-  Object.entries(PAGES).flatMap(([name, path]) =>
-    [`PUBLIC_MC_${name}`, `PUBLIC_MC_VERCEL_${name}`].flatMap((key) => [
-      [key, origin + path],
-      [`${key}_BACKUP`, origin + path],
-    ]),
-  );
-
 const ADDRESSES = {
+  // No build knows these two. All other hosted pages are where the build says.
+  PUBLIC_MC_VERCEL_MAP: '/map',
+  PUBLIC_MC_VERCEL_MAP_BACKUP: '/map',
   MC_URL_LIFERAY: '/ulvex/api/portalservicedxp/v1.0.0/',
   MC_URL_LIFERAY_PUT: '/ulvex/api/portales/1.0.0/',
   MC_URL_BRIMORA_ULVEX: '/ulvex/api/',
@@ -96,7 +80,6 @@ const SETTINGS = {
 /** The parameter list, every value a text. */
 export function parameters(origin: string) {
   const values: Record<string, string> = {
-    ...Object.fromEntries(pageAddresses(origin)),
     ...Object.fromEntries(Object.entries(ADDRESSES).map(([key, path]) => [key, origin + path])),
     ...PATHS,
     ...CREDENTIALS,

@@ -32,6 +32,9 @@ export const EnvironmentConfig = Object.freeze({
 /** This application's version. The company's list must name it, or the member is asked to update. */
 export const UPDATE_VERSION = expo.version;
 
+/** By this name the Android shop knows the application. */
+export const ANDROID_PACKAGE = expo.android.package;
+
 function activeMode(): SpecialFeatures {
   const mode = SPECIAL_FEATURES_MODES[settings.buildMode as keyof typeof SPECIAL_FEATURES_MODES];
   if (!mode) throw new Error(`There is no build mode "${settings.buildMode}"`);

@@ -3,12 +3,14 @@
  * The names are written out because the bundler replaces them one by one.
  */
 export const settings = {
-  ambiente: process.env.EXPO_PUBLIC_AMBIENTE as 'DEV' | 'PRE' | 'PROD',
+  ambiente: process.env.EXPO_PUBLIC_AMBIENTE as 'PRE' | 'PROD',
   buildMode: process.env.EXPO_PUBLIC_BUILD_MODE ?? '',
   /** The API gateway's root, without a slash at the end, like the other roots. */
   gatewayUrl: process.env.EXPO_PUBLIC_GATEWAY_URL ?? '',
   appointmentsUrl: process.env.EXPO_PUBLIC_APPOINTMENTS_URL ?? '',
   connectorUrl: process.env.EXPO_PUBLIC_CONNECTOR_URL ?? '',
+  /** The back office's help desk, as requests for certificates name it. */
+  helpDeskUrl: process.env.EXPO_PUBLIC_HELP_DESK_URL ?? '',
   fileTransferUrl: process.env.EXPO_PUBLIC_FILE_TRANSFER_URL ?? '',
   agentKey: process.env.EXPO_PUBLIC_AGENT_KEY ?? '',
   agentCollectorUrl: process.env.EXPO_PUBLIC_AGENT_COLLECTOR_URL ?? '',
@@ -24,10 +26,28 @@ export const settings = {
   documentStoreUrl: process.env.EXPO_PUBLIC_DOCUMENT_STORE_URL ?? '',
   documentStoreProject: process.env.EXPO_PUBLIC_DOCUMENT_STORE_PROJECT ?? '',
 
-  // Hosts of the web applications: the main one, the one to fall back on, the one for previews.
-  pagesUrl: process.env.EXPO_PUBLIC_PAGES_URL ?? '',
-  pagesBackupUrl: process.env.EXPO_PUBLIC_PAGES_BACKUP_URL ?? '',
-  pagesPreviewUrl: process.env.EXPO_PUBLIC_PAGES_PREVIEW_URL ?? '',
+  // Hosts of the web applications. The login's has onboarding and the inactivity page, too.
+  pages: {
+    login: process.env.EXPO_PUBLIC_PAGES_LOGIN_URL ?? '',
+    register: process.env.EXPO_PUBLIC_PAGES_REGISTER_URL ?? '',
+    password: process.env.EXPO_PUBLIC_PAGES_PASSWORD_URL ?? '',
+    home: process.env.EXPO_PUBLIC_PAGES_HOME_URL ?? '',
+    map: process.env.EXPO_PUBLIC_PAGES_MAP_URL ?? '',
+  },
+  /** Where to go when a main host fails. The home's has the map, too. */
+  backupPages: {
+    login: process.env.EXPO_PUBLIC_PAGES_LOGIN_BACKUP_URL ?? '',
+    register: process.env.EXPO_PUBLIC_PAGES_REGISTER_BACKUP_URL ?? '',
+    password: process.env.EXPO_PUBLIC_PAGES_PASSWORD_BACKUP_URL ?? '',
+    home: process.env.EXPO_PUBLIC_PAGES_HOME_BACKUP_URL ?? '',
+  },
+  /** For the build modes that show previews. Only the remote lists know one of the map. */
+  previewPages: {
+    login: process.env.EXPO_PUBLIC_PAGES_LOGIN_PREVIEW_URL ?? '',
+    register: process.env.EXPO_PUBLIC_PAGES_REGISTER_PREVIEW_URL ?? '',
+    password: process.env.EXPO_PUBLIC_PAGES_PASSWORD_PREVIEW_URL ?? '',
+    home: process.env.EXPO_PUBLIC_PAGES_HOME_PREVIEW_URL ?? '',
+  },
 
   companySiteUrl: process.env.EXPO_PUBLIC_COMPANY_SITE_URL ?? '',
   /** The public site of the authority that watches over the company. */
@@ -54,7 +74,6 @@ export const settings = {
 
   nitBrimora: process.env.EXPO_PUBLIC_NIT_BRIMORA ?? '',
   nitOvelia: process.env.EXPO_PUBLIC_NIT_OVELIA ?? '',
-  androidAppId: process.env.EXPO_PUBLIC_ANDROID_APP_ID ?? '',
   iosAppId: process.env.EXPO_PUBLIC_IOS_APP_ID ?? '',
   notificationSender: process.env.EXPO_PUBLIC_NOTIFICATION_SENDER ?? '',
 
@@ -64,7 +83,8 @@ export const settings = {
   cardCode: process.env.EXPO_PUBLIC_CARD_CODE ?? '',
   cardKey: process.env.EXPO_PUBLIC_CARD_KEY ?? '',
 
-  // Enciphered with the key above. The last four are halves of the client credential.
+  // Enciphered with the key above. The last four are halves of the client credential: the first two
+  // for PRE, the others for PROD.
   userToken: process.env.EXPO_PUBLIC_USER_TOKEN ?? '',
   passwordToken: process.env.EXPO_PUBLIC_PASSWORD_TOKEN ?? '',
   umbra: process.env.EXPO_PUBLIC_UMBRA ?? '',

@@ -155,11 +155,13 @@ const shell: Record<string, BridgeEvent> = {
     useBottomSheetStore.getState().openBottomSheet(sheet, !hasWayOut);
   },
   openBottomSheetActiveBiometrics: (offer: BiometricOffer) => offerBiometricLogin(offer),
-  navigate: (target?: Target) => {
+  navigate: (target: Target | undefined, { callerKey }: BridgeContext) => {
     if (!target) return;
-    if (target.uri) {
-      if (!isPageOf('PUBLIC', target.uri)) throw new Error('La dirección no es de la aplicación');
-      useMicroFrontPublicStore.getState().changeUri(target.uri);
+    const { uri } = target;
+    if (uri && isPageOf('PUBLIC', uri)) useMicroFrontPublicStore.getState().changeUri(uri);
+    // The home names itself, too, when it opens a screen.
+    else if (uri && !isPageOf(callerKey, uri)) {
+      throw new Error('La dirección no es de la aplicación');
     }
     move(target);
     closeSideBars();

@@ -75,7 +75,7 @@ test("only a host's own pages are obeyed, also after their addresses have change
     ['https://login.example.com/registro', true, false],
     ['https://home.example.com/', false, true],
     ['https://example.com/login', false, false],
-    [`${settings.pagesUrl}.example.com/login`, false, false],
+    [`${settings.pages.login}.example.com/login`, false, false],
     ['', false, false],
     ['null', false, false],
   ] as const) {

@@ -1,7 +1,7 @@
 import { settings } from '../settings';
 
 const middleware = `${settings.middlewareUrl}/jwe`;
-const { pagesUrl, pagesBackupUrl, pagesPreviewUrl, companySiteUrl } = settings;
+const { pages, backupPages, previewPages, companySiteUrl } = settings;
 
 /** The document store's root: an address of a document in it is this and the document's path. */
 export const documentStoreUrl = `${settings.documentStoreUrl}/v1/projects/${settings.documentStoreProject}/databases/(default)/documents/`;
@@ -17,37 +17,37 @@ export const addresses = {
   URL_FIRESTORE_PRE: enabledCountries,
   URL_FIRESTORE_PROD: enabledCountries,
 
-  PUBLIC_MC_ONBOARDING: `${pagesUrl}/onBoarding`,
-  PUBLIC_MC_LOGIN: `${pagesUrl}/login`,
-  PUBLIC_MC_INACTIVITY: `${pagesUrl}/inactividad`,
-  PUBLIC_MC_REGISTER: `${pagesUrl}/registro`,
-  PUBLIC_MC_CHANGE_PASS: `${pagesUrl}/cambiarClave`,
-  PUBLIC_MC_PRIVATE_PRE: `${pagesUrl}/`,
-  PUBLIC_MC_PRIVATE_PROD: `${pagesUrl}/`,
-  PUBLIC_MC_PRIVATE: `${pagesUrl}/`,
-  PUBLIC_MC_MAP: `${pagesUrl}/map`,
+  PUBLIC_MC_ONBOARDING: `${pages.login}/onBoarding`,
+  PUBLIC_MC_LOGIN: `${pages.login}/login`,
+  PUBLIC_MC_INACTIVITY: `${pages.login}/inactividad`,
+  PUBLIC_MC_REGISTER: `${pages.register}/registro`,
+  PUBLIC_MC_CHANGE_PASS: `${pages.password}/cambiarClave`,
+  PUBLIC_MC_PRIVATE_PRE: `${pages.home}/`,
+  PUBLIC_MC_PRIVATE_PROD: `${pages.home}/`,
+  PUBLIC_MC_PRIVATE: `${pages.home}/`,
+  PUBLIC_MC_MAP: `${pages.map}/map`,
 
-  PUBLIC_MC_ONBOARDING_BACKUP: `${pagesBackupUrl}/onBoarding`,
-  PUBLIC_MC_LOGIN_BACKUP: `${pagesBackupUrl}/login`,
-  PUBLIC_MC_INACTIVITY_BACKUP: `${pagesBackupUrl}/inactividad`,
-  PUBLIC_MC_REGISTER_BACKUP: `${pagesBackupUrl}/registro`,
-  PUBLIC_MC_CHANGE_PASS_BACKUP: `${pagesBackupUrl}/cambiarClave`,
-  PUBLIC_MC_PRIVATE_BACKUP: `${pagesBackupUrl}/`,
-  PUBLIC_MC_MAP_BACKUP: `${pagesBackupUrl}/map`,
+  PUBLIC_MC_ONBOARDING_BACKUP: `${backupPages.login}/onBoarding`,
+  PUBLIC_MC_LOGIN_BACKUP: `${backupPages.login}/login`,
+  PUBLIC_MC_INACTIVITY_BACKUP: `${backupPages.login}/inactividad`,
+  PUBLIC_MC_REGISTER_BACKUP: `${backupPages.register}/registro`,
+  PUBLIC_MC_CHANGE_PASS_BACKUP: `${backupPages.password}/cambiarClave`,
+  PUBLIC_MC_PRIVATE_BACKUP: `${backupPages.home}/`,
+  PUBLIC_MC_MAP_BACKUP: `${backupPages.home}/map`,
 
-  PUBLIC_MC_VERCEL_ONBOARDING: `${pagesPreviewUrl}/onBoarding`,
-  PUBLIC_MC_VERCEL_LOGIN: `${pagesPreviewUrl}/login`,
-  PUBLIC_MC_VERCEL_INACTIVITY: `${pagesPreviewUrl}/inactividad`,
-  PUBLIC_MC_VERCEL_REGISTER: `${pagesPreviewUrl}/registro`,
-  PUBLIC_MC_VERCEL_CHANGE_PASS: `${pagesPreviewUrl}/cambiarClave`,
-  PUBLIC_MC_VERCEL_PRIVATE: `${pagesPreviewUrl}/`,
+  PUBLIC_MC_VERCEL_ONBOARDING: `${previewPages.login}/onBoarding`,
+  PUBLIC_MC_VERCEL_LOGIN: `${previewPages.login}/login`,
+  PUBLIC_MC_VERCEL_INACTIVITY: `${previewPages.login}/inactividad`,
+  PUBLIC_MC_VERCEL_REGISTER: `${previewPages.register}/registro`,
+  PUBLIC_MC_VERCEL_CHANGE_PASS: `${previewPages.password}/cambiarClave`,
+  PUBLIC_MC_VERCEL_PRIVATE: `${previewPages.home}/`,
 
-  PUBLIC_MC_VERCEL_ONBOARDING_BACKUP: `${pagesBackupUrl}/onBoarding`,
-  PUBLIC_MC_VERCEL_LOGIN_BACKUP: `${pagesBackupUrl}/login`,
-  PUBLIC_MC_VERCEL_INACTIVITY_BACKUP: `${pagesBackupUrl}/inactividad`,
-  PUBLIC_MC_VERCEL_REGISTER_BACKUP: `${pagesBackupUrl}/registro`,
-  PUBLIC_MC_VERCEL_CHANGE_PASS_BACKUP: `${pagesBackupUrl}/cambiarClave`,
-  PUBLIC_MC_VERCEL_PRIVATE_BACKUP: `${pagesBackupUrl}/`,
+  PUBLIC_MC_VERCEL_ONBOARDING_BACKUP: `${backupPages.login}/onBoarding`,
+  PUBLIC_MC_VERCEL_LOGIN_BACKUP: `${backupPages.login}/login`,
+  PUBLIC_MC_VERCEL_INACTIVITY_BACKUP: `${backupPages.login}/inactividad`,
+  PUBLIC_MC_VERCEL_REGISTER_BACKUP: `${backupPages.register}/registro`,
+  PUBLIC_MC_VERCEL_CHANGE_PASS_BACKUP: `${backupPages.password}/cambiarClave`,
+  PUBLIC_MC_VERCEL_PRIVATE_BACKUP: `${backupPages.home}/`,
 
   URL_FORM_ADD_PAY: `${companySiteUrl}/paymentez-tokenizacion-app`,
   URL_TERMINOS_CONDICIONES: `${companySiteUrl}/teminos-y-condiciones-web`,

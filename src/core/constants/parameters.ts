@@ -1,3 +1,4 @@
+import { ANDROID_PACKAGE } from '../environment';
 import { settings } from '../settings';
 
 /**
@@ -67,7 +68,7 @@ export const parameters = {
   LINEA_NACIONAL: settings.nationalLine,
   NIT_BRIMORA: settings.nitBrimora,
   NIT_OVELIA: settings.nitOvelia,
-  KEY_NAME_APP_ANDROID: settings.androidAppId,
+  KEY_NAME_APP_ANDROID: ANDROID_PACKAGE,
   KEY_NAME_APP_IOS: settings.iosAppId,
 
   // A route, or a route and a page of the private web application.

@@ -1,12 +1,13 @@
 import { EnvironmentConfig } from '@/core/environment';
 import { GlobalData } from '@/core/global-data';
 import { readAt, readText } from '@/core/read';
+import { settings } from '@/core/settings';
 import { readService, Unanswered } from '@/services/call-service';
 import { ObserverContracts } from '@/session/observer-contracts';
 import type { PersonaRecord } from '@/session/records';
 import type { CertificateContractRow } from './tax-certificates';
 
-const { PREPRODUCCION_URL_BRIMORA, PREPRODUCCION_URL_CONECTOR_ULVEX } = EnvironmentConfig;
+const { PREPRODUCCION_URL_BRIMORA } = EnvironmentConfig;
 
 /** What the back office calls a certificate that it has to write by hand. */
 const MOTIVE = '260';
@@ -51,7 +52,7 @@ export async function requestCertificate(
       contractType: tipoContrato,
       ANDDays: '4 Días',
       motive:
-        PREPRODUCCION_URL_CONECTOR_ULVEX +
+        `${settings.helpDeskUrl}/` +
         GlobalData.StringConstants.URL_MOTIVO_TRAMITE_HOMOLOGAR_TIPO_DOCUMENTO +
         MOTIVE,
       paymentType: '',
