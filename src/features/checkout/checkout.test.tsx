@@ -89,6 +89,8 @@ const notices = async () => (await AsyncStorage.getAllKeys()).filter(isNotice);
 const noticesAreGone = () => waitFor(async () => expect(await notices()).toEqual([]));
 
 describe('a saved card', () => {
+  const { facturaSeleccionada } = invoice().datosAdicionales;
+
   test('pays once, however often the button is pressed, and comes first from then on', async () => {
     await open({ pagoInfo: vouchers('56') });
     await setValueFromAsyncStorage('idMetodoPago', '56');
@@ -185,20 +187,29 @@ describe('a saved card', () => {
   test.each([
     ['it is enrolled', 'domiciliacion/consulta'],
     ['the result is read', 'transaction/state'],
-  ])('that has paid is told also when the session ends while %s', async (_, match) => {
-    await open({ pagoInfo: invoice('55'), checkSelectedPagoAnticipado: true });
-    useAuthStore.setState({ userLoggin: true });
-    await steer({ rule: { match, do: 'silence', times: 1 } });
-    await pressAndGoOn('Pagar');
-    await waitFor(async () => expect(await requestsTo(match)).toHaveLength(1));
-    await exitUserfromApp();
-    resetStackAndNavigate('Microfront');
-    await shows('No pudimos confirmar tu pago');
-    await arrives('Microfront');
-    expect(await notices()).not.toEqual([]);
-    await press('Aceptar');
-    await noticesAreGone();
-  });
+  ])(
+    'that has paid is told, and pays once, also when the session ends while %s',
+    async (_, match) => {
+      await open({ pagoInfo: invoice('55'), checkSelectedPagoAnticipado: true });
+      useAuthStore.setState({ userLoggin: true });
+      await steer({ rule: { match, do: 'silence', times: 1 } });
+      await pressAndGoOn('Pagar');
+      await waitFor(async () => expect(await requestsTo(match)).toHaveLength(1));
+      await exitUserfromApp();
+      resetStackAndNavigate('Microfront');
+      await shows('No pudimos confirmar tu pago');
+      await arrives('Microfront');
+      expect(await notices()).not.toEqual([]);
+      await press('Aceptar');
+      await noticesAreGone();
+
+      await steer({ rule: { match: 'consulta/concepto', ...owing(facturaSeleccionada) } });
+      await open({ pagoInfo: invoice('55') });
+      await press('Pagar');
+      await shows('Esta factura ya no está pendiente');
+      expect(await requestsTo(CHARGES)).toHaveLength(1);
+    },
+  );
 
   test('does not say what becomes of the next invoices when nobody knows', async () => {
     await open({ pagoInfo: invoice('55'), checkSelectedPagoAnticipado: true });
@@ -237,7 +248,6 @@ describe('a saved card', () => {
       await open({ pagoInfo: invoice(method) });
       await press('Pagar');
     };
-    const { facturaSeleccionada } = invoice().datosAdicionales;
     await steer({ rule: { match: 'consulta/concepto', ...owing(facturaSeleccionada) } });
     await payWith('55');
     await shows('Pago exitoso');

@@ -29,7 +29,7 @@ import { paidBefore, transferUnderWay } from '../bank/earlier-transfer';
 import { begunTransfer, forgetTransfer } from '../bank/transfer';
 import { openResult, openTransferResult } from '../result/open-result';
 import { chargeRequest, countPending, enrolCard, presaleRequest } from './collection';
-import { noLongerOwed } from './still-owed';
+import { keepIfBill, noLongerOwed } from './still-owed';
 
 export const isCash = ({ requestBody }: PagoInfo) =>
   requestBody.requestRecaudoConcepto.idMetodoPago === CORRESPONSAL.id;
@@ -59,6 +59,8 @@ async function chargeCard(params: CheckoutRouteParams, persona: PersonaRecord): 
     const collected = answer?.responseRecaudoConcepto;
     if (collected === null) throw new Failure({ ...refusedPayment(), onClose: leave });
     if (!collected) throw new Unanswered();
+    // First of all: the session or the application may end before the result opens.
+    await keepIfBill(pagoInfo, collected.idTransRecaudo);
     // The money has moved: what goes wrong from here on is no failure of the payment.
     const resultadoPagoAutomatico = checkSelectedPagoAnticipado
       ? await enrolCard(pagoInfo, persona, datosCorrespondecia?.mailContrato).then(

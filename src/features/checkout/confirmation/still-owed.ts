@@ -53,16 +53,24 @@ async function storedBills(): Promise<PaidBill[]> {
 
 const inMemory = (matter: string) => `transaction ${matter}`;
 
-/** Remembers for a day with which transaction the member has paid a bill. On a full phone only memory does. */
-export async function keepPaidBill(pagoInfo: PagoInfo, id: string | number): Promise<void> {
+/**
+ * Remembers for a day with which transaction the member has paid, if it is a bill. On a full phone only
+ * memory does.
+ */
+export async function keepIfBill(pagoInfo: PagoInfo, id?: string | number): Promise<void> {
+  if (kindOf(pagoInfo) !== 'bill' || !id) return;
   const paid = {
     matter: matterOf(pagoInfo),
     transaction: String(id),
     paidAt: dayjs().toISOString(),
   };
   GlobalData.setItem(inMemory(paid.matter), paid.transaction);
-  const others = (await storedBills()).filter(({ matter }) => matter !== paid.matter);
-  await setValueFromAsyncStorage(KEY, [paid, ...others]);
+  try {
+    const others = (await storedBills()).filter(({ matter }) => matter !== paid.matter);
+    await setValueFromAsyncStorage(KEY, [paid, ...others]);
+  } catch {
+    // The payment goes on all the same.
+  }
 }
 
 /** The service may go on listing a bill for some time after it was paid. */

@@ -2,7 +2,7 @@ import { saveStackNavigations } from '@/shell/navigation';
 import { kindOf, type PagoInfo } from '@/shell/payments/payment-context';
 import { forgetChoice } from '@/shell/payments/payment-entries';
 import { forgetTransfer } from '../bank/transfer';
-import { keepPaidBill } from '../confirmation/still-owed';
+import { keepIfBill } from '../confirmation/still-owed';
 import { keepUnconfirmed } from '../use-unconfirmed-payment';
 import type { ResultParams } from './detalles-transaccion';
 
@@ -16,7 +16,6 @@ export function openResult(pagoInfo: PagoInfo, outcome: Outcome): void {
   const kind = kindOf(pagoInfo);
   const titleScreenOrigin = kind === 'vouchers' ? 'vale' : pagoInfo.datosAdicionales.title;
   const params = { titleScreenOrigin, ...outcome, pagoInfo };
-  if (kind === 'bill' && outcome.ticketID) keepPaidBill(pagoInfo, outcome.ticketID).catch(() => {});
   // The charge's notice goes before the screen is drawn, which keeps one of its own.
   keepUnconfirmed(pagoInfo);
   saveStackNavigations([{ name: 'DetallesTransaccion', params }]);
@@ -24,6 +23,7 @@ export function openResult(pagoInfo: PagoInfo, outcome: Outcome): void {
 
 /** Opens the result of a bank transfer, and forgets the transfer: it is over. */
 export async function openTransferResult(pagoInfo: PagoInfo, outcome: Outcome): Promise<void> {
+  await keepIfBill(pagoInfo, outcome.ticketID);
   await forgetTransfer(pagoInfo).catch(() => {});
   // The member may have chosen a card since: it hasn't paid this.
   await forgetChoice('idMetodoPago');
