@@ -63,7 +63,10 @@ test('of a thousand towns only the first are drawn; a search finds the others', 
   const { onSelect } = open();
   wait(3000);
   expect(screen.getAllByRole('radio').length).toBeLessThan(50);
+  wait(500);
   fireEvent.changeText(screen.getByPlaceholderText('Buscar...'), '1099');
+  // The next press counts at once.
+  expect(screen.queryByTestId('shield')).toBeNull();
   fireEvent.press(screen.getByRole('radio', { name: 'Pueblo 1099' }));
   fireEvent.press(accept());
   expect(onSelect.mock.calls).toEqual([[{ label: 'Pueblo 1099', value: 1099 }]]);

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { FlatList, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Button } from '@/kit/button/button';
 import { Card } from '@/kit/card/card';
@@ -77,8 +77,7 @@ export function BottomSelectRadioList({
         />
       )}
       <Options
-        // What a search finds begins at its top.
-        key={list.searchValue}
+        search={list.searchValue}
         options={filterItems(list.searchValue, list.radioDataItems, customRadioKeys)}
         keys={customRadioKeys}
         selected={selected}
@@ -93,6 +92,7 @@ export function BottomSelectRadioList({
 }
 
 interface OptionsProps {
+  search?: string;
   options: readonly RadioOption[];
   keys: RadioKeys;
   selected: string;
@@ -100,12 +100,18 @@ interface OptionsProps {
 }
 
 /** Towns are more than a thousand: only those around the ones that are seen are drawn. */
-function Options({ options, keys, selected, onPress }: OptionsProps) {
+function Options({ search, options, keys, selected, onPress }: OptionsProps) {
   const { height } = useWindowDimensions();
+  const rows = useRef<FlatList>(null);
+
+  // What a search finds begins at its top. The rows stay: new ones would take no press for a moment.
+  useEffect(() => rows.current?.scrollToOffset({ offset: 0, animated: false }), [search]);
+
   return (
     <OwnScroll>
       <RadioGroup value={selected}>
         <FlatList
+          ref={rows}
           data={options}
           initialNumToRender={FIRST_ROWS}
           // Two may be alike.
