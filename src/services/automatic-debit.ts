@@ -17,7 +17,7 @@ interface DebitRequests {
   consultar: {
     requestCabecera: DebitHeader;
     requestConsultaDomiciliacion?: {
-      numDocCliente: string | number;
+      numDocCliente: string;
       tipoDocCliente: string | number;
     };
   };

@@ -2,6 +2,7 @@ import { GlobalData } from '@/core/global-data';
 import { requestsTo, signIn, steer, useSandbox } from '../../test/sandbox';
 import {
   consultaConcepto,
+  consultaFacturas,
   consultaValorALiquidar,
   consultaValorAnticipo,
   recaudoConcepto,
@@ -61,6 +62,7 @@ const liquidation = {
 
 it.each([
   ['Invalid status code', 'consulta/concepto', consultaConcepto, { requestCabecera }],
+  ['Invalid status code: 500', 'consulta/concepto/', consultaFacturas, { requestCabecera }],
   ['invalid status code', 'raised-concept', recaudoConcepto, payment],
   ['Invalid status code: 500', 'preventa', recaudoPreventa, presale],
   ['Invalid status code: 500', 'transaction/state', respuestaTransacion, '7001'],

@@ -79,6 +79,13 @@ export const consultaConcepto = sending<ConceptQuery, ConceptAnswer>(
   readConcept,
 );
 
+/** What a contract owes: the same service, by the address and with the few headers that its bills have. */
+export const consultaFacturas = sending<ConceptQuery, ConceptAnswer>(
+  to(`${GATEWAY}${constants.CONCEPTO_CONSULTA}/`, 'none'),
+  invalidStatus,
+  readConcept,
+);
+
 /**
  * Charges a card, or begins a bank transfer. Without `isOrder`, which takes most refusals for a no: the
  * money may have moved all the same, so `pay` judges the answer itself.

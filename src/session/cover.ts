@@ -78,7 +78,7 @@ function postCover(documentType: string, documentNumber: string | number, signal
   return superAxios().post(
     addressConstant('MC_URL_BRIMORA_ULVEX') + addressConstant('URL_COVER'),
     { subject: { identifier }, swFamily: true, lastValid: false },
-    { signal },
+    { headers: { 'Content-Type': 'application/json' }, signal },
   );
 }
 

@@ -28,6 +28,7 @@ const getContratosValeDiferencial = () =>
 
 /** The first entry that fits counts, even when a later one names the contract. */
 export async function findCoverage({ numContract, idPlan }: CoverageReference): Promise<string> {
+  if (!numContract) throw new Error('The numContract is required');
   const { ContratosValeDiferencial } = await getContratosValeDiferencial();
   const found = ContratosValeDiferencial.find(
     ({ Contrato, Plan }) => Contrato === numContract || (Contrato === '' && Plan === idPlan),

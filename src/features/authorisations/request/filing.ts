@@ -13,7 +13,7 @@ import { ModalFactories } from '@/shell/modal-factories';
 import { failingWith } from '@/shell/screen/access';
 import { patientName, type UserSel } from '../patient';
 import { SLOTS } from './attachments';
-import { type ContactData, readMember } from './contact-data';
+import { type ContactData, readContactData, readMember } from './contact-data';
 import type { AuthorizationRequestDraft } from './request-draft';
 
 export interface Filed {
@@ -70,6 +70,7 @@ async function radicacionRequest(draft: AuthorizationRequestDraft, contact: Cont
   if (!document) throw new Error('The back office has no such document type');
   const { edad, genero } = await ageAndGender(infoUser);
   const place = contact.direccion || draft.medicoB;
+  const stored = await readContactData();
   return {
     numeroFijoAfiliado: contact.numFijo,
     adjunto: SLOTS.flatMap((slot, at) => {
@@ -80,7 +81,8 @@ async function radicacionRequest(draft: AuthorizationRequestDraft, contact: Cont
     }),
     tipoAutorizacion: draft.autorizationType === 'medicamentos' ? 'M' : 'P',
     prestadorRemite: draft.medicoA,
-    emailAfiliado: contact.correo || undefined,
+    // Empty when the member has deleted his address; left out when he has none.
+    emailAfiliado: contact.correo || (stored.correo ? '' : undefined),
     numeroCelularAfiliado: contact.numCel,
     prestadorPractica: place ? `${contact.ciudad}% ${place}` : contact.ciudad,
     rol: 'Usuario',

@@ -58,6 +58,11 @@ export function RequestForm({ options, isDirect, patient, saved, ...props }: Req
   const needed = isForMedicines ? FOR_MEDICINES : FOR_SERVICES;
   const isOpen = !asksService || needsAuthorization(service) || isInsisting;
 
+  function chooseServices() {
+    setType('servicios');
+    fields.clear('direccion');
+  }
+
   const openRadioList = useRadioList();
   const chooseTown = () =>
     openRadioList({
@@ -102,7 +107,7 @@ export function RequestForm({ options, isDirect, patient, saved, ...props }: Req
       <Text>{GlobalData.StringConstants.MSG_SELECCIONA_TIPO_AUTORIZACION}</Text>
       <View>
         <RadioGroup value={autorizationType}>
-          <Radio label="Servicios" value="servicios" onPress={() => setType('servicios')} />
+          <Radio label="Servicios" value="servicios" onPress={chooseServices} />
           <Radio
             label="Medicamentos"
             value="medicamentos"

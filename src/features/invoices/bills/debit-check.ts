@@ -39,7 +39,7 @@ async function isEnrolled({ idPlan, idProduct, numContrato, famUsr }: ContractRe
       numSolicitudContrato: famUsr,
     },
     requestConsultaDomiciliacion: {
-      numDocCliente: numIdentificacion,
+      numDocCliente: String(numIdentificacion),
       tipoDocCliente: tipoIdentificacion,
     },
   });

@@ -1,6 +1,6 @@
 import { EnvironmentConfig } from '@/core/environment';
 import { addressConstant, GlobalData } from '@/core/global-data';
-import { readAt, readList, readNeededList, readTexts } from '@/core/read';
+import { readAt, readList, readTexts } from '@/core/read';
 import { queryValue } from '@/services/address';
 import { consultarContratosMP, type InformacionPago } from '@/services/affiliate-contracts';
 import type { DebitedContract } from '@/services/automatic-debit';
@@ -51,7 +51,7 @@ async function contractParty(contract: DebitedContract): Promise<unknown> {
 }
 
 function readFrequency(answer: unknown): InformacionPago | undefined {
-  const frequency = readNeededList(readAt(answer, 'entry'))
+  const frequency = readList(readAt(answer, 'entry'))
     .flatMap((party) => readList(readAt(party, 'entry', 0, 'resource', 'term')))
     .map((term) =>
       readTexts(readAt(term, 'identifier', 0, 'coding', 0), 'system', 'code', 'display'),
