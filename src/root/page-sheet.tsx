@@ -3,6 +3,7 @@ import { Button, type ButtonProps, ButtonVariants } from '@/kit/button/button';
 import { ButtonSize } from '@/kit/button/button-styles';
 import { CaseTypes } from '@/kit/text/case-types';
 import { WebView } from '@/platform/web-view';
+import { PAGE_COVER } from '@/shell/loading';
 import { useCloseSheet } from '@/shell/sheet-closing';
 import { type HostKey, MicrofrontEvents } from '@/web-apps/bridge';
 
@@ -46,7 +47,7 @@ export function PageSheet({ url, buttons, callerKey }: PageSheetProps) {
   return (
     <View>
       <View style={{ height: height * 0.6 }}>
-        <WebView source={{ uri: url }} />
+        <WebView source={{ uri: url }} loading={PAGE_COVER} />
       </View>
       <View style={styles.buttons}>
         {buttons.map(({ onPressEventKey, ...button }) => (

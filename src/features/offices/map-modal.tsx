@@ -4,7 +4,7 @@ import { Button } from '@/kit/button/button';
 import { WebView } from '@/platform/web-view';
 import { findPosition } from '@/session/location';
 import { useAlertStore } from '@/shell/alert-store';
-import { LoadingAnimation } from '@/shell/loading';
+import { PAGE_COVER } from '@/shell/loading';
 import { ObserverConnection } from '@/shell/observer-connection';
 import { useCloseSheet } from '@/shell/sheet-closing';
 import { getMicrofrontUrl, isPageOf } from '@/web-apps/addresses';
@@ -38,7 +38,7 @@ export function MapModal({ office, place }: MapModalProps) {
 
   return (
     <View style={styles.sheet}>
-      <View style={[styles.map, { height: height * 0.6 }]}>
+      <View style={{ height: height * 0.6 }}>
         {boot ? (
           <WebView
             label="Mapa de la oficina"
@@ -46,7 +46,7 @@ export function MapModal({ office, place }: MapModalProps) {
             userAgent={boot}
             keepsTo={(url) => isPageOf('MAP', url)}
             usesSensors
-            loading={<LoadingAnimation />}
+            loading={PAGE_COVER}
             onFail={() => ObserverConnection.isConnected && giveUp()}
             phone={{
               nestedScrollEnabled: true,
@@ -56,7 +56,7 @@ export function MapModal({ office, place }: MapModalProps) {
             }}
           />
         ) : (
-          <LoadingAnimation />
+          PAGE_COVER
         )}
       </View>
       <Button text="Cerrar" variant="outlined" onPress={onClose} />
@@ -64,7 +64,4 @@ export function MapModal({ office, place }: MapModalProps) {
   );
 }
 
-const styles = StyleSheet.create({
-  sheet: { gap: 16 },
-  map: { justifyContent: 'center' },
-});
+const styles = StyleSheet.create({ sheet: { gap: 16 } });

@@ -36,7 +36,8 @@ export function DayFields({ range, errors, required, onPress }: DayFieldsProps) 
             value={range[day]}
             errorText={errors[day]}
             required={required}
-            icon="Calendar"
+            icon="CalendarDay"
+            iconFirst
             onPress={() => onPress(day)}
           />
         </View>

@@ -16,12 +16,14 @@ interface RadioList<Item extends RadioOption> {
   selected?: string;
   /** "Aceptar" without it. */
   nameButton?: string;
+  /** A touch outside closes the list. Otherwise only its buttons do. */
+  closeInOverlay?: boolean;
   onSelect: (chosen: Item) => void;
 }
 
 /**
- * Lets the member choose from a long list that he can search. Only its buttons close it. Where there is
- * nothing to choose he reads that instead. The promise settles when it shows.
+ * Lets the member choose from a long list that he can search. Where there is nothing to choose he reads
+ * that instead. The promise settles when it shows.
  */
 export function useRadioList() {
   const { openSheet, openNotice } = useScreenSheets();
@@ -49,7 +51,7 @@ export function useRadioList() {
           if (item) onSelect(item);
         }}
       />,
-      false,
+      list.closeInOverlay ?? false,
     );
   };
 }

@@ -58,6 +58,7 @@ export function ChangeForm({ title, authorization, branches, onContinue }: Chang
       label: 'venueDesc',
       value: 'venueId',
       nameButton: 'Aplicar',
+      closeInOverlay: true,
       onSelect: (chosen) => {
         setBranch(chosen);
         change('city', chosen.venueDesc);

@@ -30,15 +30,16 @@ export function StateChip({ service }: { service: AuthorizationCardData }) {
   );
 }
 
-interface FieldProps extends Pick<FactProps, 'label' | 'caseType'> {
-  /** A dash stands for what isn't known. */
+interface FieldProps extends Pick<FactProps, 'label' | 'caseType' | 'bold'> {
   value?: string | number;
+  /** Stands for a value that isn't known. */
+  unknown?: string;
   /** More about the value. */
   children?: ReactNode;
 }
 
-export function Field({ value, children, ...fact }: FieldProps) {
-  const text = value || '-';
+export function Field({ value, unknown = '-', children, ...fact }: FieldProps) {
+  const text = value || unknown;
   const withMore = (
     <View style={styles.value}>
       <Text>{text}</Text>

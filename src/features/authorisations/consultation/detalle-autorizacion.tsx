@@ -90,7 +90,7 @@ function CardDetalleAutorizacion({ service, patient, isAlone }: CardProps) {
           )}
         </View>
         <View style={styles.row}>
-          <Field label="Número de solicitud" value={service.numeroAutorizacion} />
+          <Field bold label="Número de solicitud" value={service.numeroAutorizacion} />
           {!isAlone && stateLabel(service) === 'Autorizada' && (
             <DetailsButton
               aria-label={`Detalles de la solicitud ${service.numeroAutorizacion}`}
@@ -135,10 +135,13 @@ function Details({ service, patient }: ServiceProps) {
         ['Teléfono', prestador.telefonoPrestadorPractica],
       ])}
       <Divider isPale />
-      {rows([
-        ['Detalle de la autorización', bilateralidad && `Bilateralidad: ${bilateralidad}`],
-        ['Observaciones', observacion.observacion],
-      ])}
+      <Field
+        label="Detalle de la autorización"
+        value={bilateralidad && `Bilateralidad: ${bilateralidad}`}
+        unknown=""
+        caseType="Capitalize"
+      />
+      {rows([['Observaciones', observacion.observacion]])}
     </>
   );
 }

@@ -1,6 +1,7 @@
 import { type ReactNode, useState } from 'react';
 import { GlobalData } from '@/core/global-data';
 import { Button } from '@/kit/button/button';
+import { Divider } from '@/kit/divider/divider';
 import { RadioGroup } from '@/kit/radio/radio-group';
 import type {
   DebitedContract,
@@ -80,16 +81,20 @@ export function DebitForm(props: DebitFormProps) {
             entitie={card.nombreFranquicia}
             isChecked={card.idMetodoPago}
             isGrouped
+            pictureSize={70}
             textCheckox="Tarjeta inscrita para pagos automáticos"
             onPressPreferred={() => choose(card)}
           >
             {card === paying && (
-              <Button
-                text="Eliminar"
-                aria-label="Eliminar el pago automático"
-                variant="text"
-                onPress={press(end)}
-              />
+              <>
+                <Divider />
+                <Button
+                  text="Eliminar"
+                  aria-label="Eliminar el pago automático"
+                  variant="text"
+                  onPress={press(end)}
+                />
+              </>
             )}
             {card.idMetodoPago === terms?.idMetodoPago && (
               <Instalments

@@ -6,6 +6,7 @@ import { Card, CardContent } from '@/kit/card/card';
 import { Checkbox } from '@/kit/checkbox/checkbox';
 import { CheckboxGroup } from '@/kit/checkbox/checkbox-group';
 import { Image } from '@/kit/image/image';
+import { TitleCase } from '@/kit/text/case-types';
 import { Text } from '@/kit/text/text';
 import type { MetodoPagoRecord } from '@/services/payment-methods';
 import { Instalments } from '@/shell/payments/instalments';
@@ -26,6 +27,7 @@ interface ChoosePlansProps {
 export function ChoosePlans({ title, plans, cards, onConfirm }: ChoosePlansProps) {
   const { height } = useWindowDimensions();
   const [chosen, setChosen] = useState<ContratoCuotas[]>([]);
+  const texts = GlobalData.StringConstants;
 
   const isChosen = (plan: CaratulaContrato) => chosen.some((one) => one.plan === plan);
   const toggle = (plan: CaratulaContrato) =>
@@ -38,7 +40,7 @@ export function ChoosePlans({ title, plans, cards, onConfirm }: ChoosePlansProps
   return (
     <DebitSheet
       title={title}
-      description={GlobalData.StringConstants.MSG_DESCRIPTIONS_MODAL_AUTO_PAY}
+      description={texts.MSG_DESCRIPTIONS_MODAL_AUTO_PAY}
       canSave={chosen.length > 0}
       onSave={() => onConfirm(chosen)}
     >
@@ -47,23 +49,33 @@ export function ChoosePlans({ title, plans, cards, onConfirm }: ChoosePlansProps
       ) : (
         <ScrollView nestedScrollEnabled style={{ maxHeight: height / 2 }}>
           <CheckboxGroup value={chosen.map(({ plan }) => keyOf(plan))} style={styles.plans}>
-            {plans.map((plan) => (
-              <Card key={keyOf(plan)} style={styles.card}>
-                <CardContent style={styles.plan}>
-                  <Checkbox
-                    label={formatPlanName(plan.nombrePlan)}
-                    aria-label={`${formatPlanName(plan.nombrePlan)}, contrato ${keyOf(plan)}`}
-                    value={keyOf(plan)}
-                    onPress={() => toggle(plan)}
-                  />
-                  <Text>{`Contrato ${keyOf(plan)}`}</Text>
-                  {plan.domiciliacion && <PaidAlready plan={plan} cards={cards} />}
-                  {isChosen(plan) && (
-                    <Instalments initial={1} onChange={(cuotas) => count(plan, cuotas)} />
-                  )}
-                </CardContent>
-              </Card>
-            ))}
+            {plans.map((plan) => {
+              const name = TitleCase(formatPlanName(plan.nombrePlan));
+              return (
+                <Card key={keyOf(plan)} style={styles.card}>
+                  <CardContent style={styles.plan}>
+                    <Checkbox
+                      label={
+                        <Text variant="h4" bold>
+                          {name}
+                        </Text>
+                      }
+                      aria-label={`${name}, contrato ${keyOf(plan)}`}
+                      value={keyOf(plan)}
+                      onPress={() => toggle(plan)}
+                    />
+                    <Text>{`Contrato ${keyOf(plan)}`}</Text>
+                    {plan.domiciliacion && <PaidAlready plan={plan} cards={cards} />}
+                    {isChosen(plan) && (
+                      <Instalments
+                        label={texts.MSG_TITLE_MODAL_NUMBER_FEES}
+                        onChange={(cuotas) => count(plan, cuotas)}
+                      />
+                    )}
+                  </CardContent>
+                </Card>
+              );
+            })}
           </CheckboxGroup>
         </ScrollView>
       )}

@@ -1,6 +1,7 @@
 import dayjs from 'dayjs';
 import { readDate } from '@/core/dates';
 import { GlobalData } from '@/core/global-data';
+import { TitleCase } from '@/kit/text/case-types';
 import { consultaHistorico, type HistoricoPagoCuota } from '../history/payment-history';
 import { planLabel } from './debit-notices';
 import { LastestHistoryPay } from './lastest-history-pay';
@@ -35,7 +36,7 @@ export async function readLatestPayments(plan: CaratulaContrato) {
   return (
     <LastestHistoryPay
       title={texts.MSG_MODAL_LAST_PAY}
-      details={`@${planLabel(plan)} - Contrato:@  ${numContrato} - ${numFamilia}`}
+      details={`@${TitleCase(planLabel(plan))} - Contrato:@  ${numContrato} - ${numFamilia}`}
       description={texts.MSG_MODAL_DESCRIPTION_LAST_PAY}
       content={latest(payments, frequency)}
       contentNull={frequency === 'ANUAL' ? texts.MSG_NO_PAYMENTS_REGISTERED_6_MONTHS : undefined}

@@ -16,6 +16,7 @@ interface PaySummaryProps {
   isChecked: string;
   /** True: an American Express number is written in its groups of four, six and five. */
   isGrouped?: boolean;
+  pictureSize?: number;
   textCheckox?: string;
   onPressPreferred?: RadioProps<string>['onPress'];
   /** What the card pays, and what can be done with it. */
@@ -29,6 +30,7 @@ const mask = (brand: string, isGrouped = false) =>
 export function PaySummary(props: PaySummaryProps) {
   const { cardNumber, entitie, isChecked, isGrouped, textCheckox, onPressPreferred, children } =
     props;
+  const { pictureSize: size = 47 } = props;
   const picture = PayCardsImages(entitie);
   const preferred = textCheckox ?? GlobalData.StringConstants.MSG_CARD_DEFAULT;
   const name = `${entitie} terminada en ${cardNumber}`;
@@ -36,7 +38,13 @@ export function PaySummary(props: PaySummaryProps) {
     <Card>
       <CardContent style={paySummaryStyles.content}>
         <View accessible aria-label={name} style={paySummaryStyles.card}>
-          {picture && <Image src={picture} alt="" style={paySummaryStyles.picture} />}
+          {picture && (
+            <Image
+              src={picture}
+              alt=""
+              style={{ width: size, height: size, resizeMode: 'contain' }}
+            />
+          )}
           <Text bold>{mask(entitie, isGrouped) + cardNumber}</Text>
         </View>
         <Radio
@@ -54,5 +62,4 @@ export function PaySummary(props: PaySummaryProps) {
 const paySummaryStyles = StyleSheet.create({
   content: { gap: 8, padding: 16 },
   card: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 15 },
-  picture: { width: 47, height: 47, resizeMode: 'contain' },
 });
