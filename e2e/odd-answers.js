@@ -38,8 +38,8 @@ function helpPage() {
     const parts = {};
     const fibers = [root[keyOf(root)]];
     while (fibers.length > 0) {
-      const { ref, memoizedProps, sibling, child } = fibers.pop();
-      if (ref?.getRootState) parts.router = ref;
+      const { memoizedProps, sibling, child } = fibers.pop();
+      if (memoizedProps?.value?.getRootState) parts.router = memoizedProps.value;
       if (memoizedProps?.client?.getQueryCache) parts.client = memoizedProps.client;
       fibers.push(...[sibling, child].filter(Boolean));
     }

@@ -5,6 +5,10 @@
 
 /* Services of the back end that no screen asks yet: screens to come, or pages that we host, may. */
 
+export {
+  getHomologateIdentificationType,
+  requestCertificateFile,
+} from '@/features/certificates/tax-certificates';
 export { getTokenBukeala } from '@/features/health-services/appointments';
 export { AccesoOrientacionSaludN } from '@/features/health-services/assistant';
 export { consultarDirectorio } from '@/features/medical-directory/directory-service';

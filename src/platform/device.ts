@@ -1,7 +1,14 @@
-import { nativeApplicationVersion, nativeBuildVersion } from 'expo-application';
+import {
+  getInstallationTimeAsync,
+  nativeApplicationVersion,
+  nativeBuildVersion,
+} from 'expo-application';
 import * as Device from 'expo-device';
 import { Platform } from 'react-native';
 import type { DeviceRecord } from './types';
+
+/** By the numbers that the library has for them. */
+const TYPES = ['Unknown', 'Handset', 'Tablet', 'Desktop', 'Tv'];
 
 export const device: DeviceRecord = {
   platform: Platform.OS === 'ios' ? 'ios' : 'android',
@@ -13,7 +20,10 @@ export const device: DeviceRecord = {
   brand: Device.brand ?? '',
   manufacturer: Device.manufacturer ?? '',
   model: Device.modelName ?? '',
+  type: TYPES[Device.deviceType ?? 0],
   version: nativeApplicationVersion ?? '',
   buildNumber: nativeBuildVersion ?? '',
   isEmulator: !Device.isDevice,
 };
+
+export const getInstallationTime = (): Promise<Date | undefined> => getInstallationTimeAsync();

@@ -16,7 +16,11 @@ export const device: DeviceRecord = {
   brand: '',
   manufacturer: navigator.vendor,
   model: browser,
+  type: 'Browser',
   version,
   buildNumber: version,
   isEmulator: false,
 };
+
+/** Nobody installs a page. */
+export const getInstallationTime = async (): Promise<Date | undefined> => undefined;

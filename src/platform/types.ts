@@ -32,6 +32,8 @@ export interface DeviceRecord {
   brand: string;
   manufacturer: string;
   model: string;
+  /** "Handset", "Tablet" … */
+  type: string;
   /** The application's own version and build. */
   version: string;
   buildNumber: string;

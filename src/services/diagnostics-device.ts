@@ -2,7 +2,7 @@ import { EnvironmentConfig } from '@/core/environment';
 import { GlobalData } from '@/core/global-data';
 import { getValueFromAsyncStorage, setValueFromAsyncStorage } from '@/core/stored-values';
 import { uuidv4 } from '@/core/uuid';
-import { device } from '@/platform/device';
+import { device, getInstallationTime } from '@/platform/device';
 import { getConnection } from '@/platform/network';
 
 const SESSION_KEY = 'trackingSessionId';
@@ -30,6 +30,8 @@ export async function trackingHeaders() {
     buildNumber: device.buildNumber,
     brand: device.brand,
     deviceId: device.model,
+    deviceType: device.type,
+    firstInstallTime: (await getInstallationTime())?.getTime(),
     manufacturer: device.manufacturer,
     version_text: VERSION_TEXT,
     version_for_validation: VERSION_FOR_VALIDATION,

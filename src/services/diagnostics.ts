@@ -30,7 +30,9 @@ async function ask(operation: string, body: object, headers = {}): Promise<Respo
   });
 }
 
-const addressOf = ({ url, tail = '' }: ServiceRequest) => url + tail;
+/** Without the key of the maps' service, which stands in the address. */
+const addressOf = ({ url, tail = '' }: ServiceRequest) =>
+  (url + tail).replace(/([?&]key=)[^&]+/, '$1••••');
 
 function configRequest({ method = 'GET', headers = {} }: ServiceRequest) {
   return { method, headers: maskSecrets(headers) };
@@ -50,6 +52,7 @@ async function simulatedAnswer(request: ServiceRequest): Promise<ServiceResult |
       urlRequest: addressOf(request),
       configRequest: configRequest(request),
     });
+    if (!response.ok) return undefined;
     const { status = 500, responseService } = await response.json();
     return { status, dataBody: responseService };
   } catch {
@@ -62,7 +65,9 @@ export async function replacedAnswer(request: ServiceRequest): Promise<ServiceRe
   const { withServiceMocksErrors, foreverEnvironmentalProblems } = GlobalData.specialFeatures;
   const simulated = withServiceMocksErrors && active() ? await simulatedAnswer(request) : undefined;
   if (simulated || !foreverEnvironmentalProblems) return simulated;
-  return active() ? storedAnswer(request) : { dataBody: {} };
+  if (!active()) return { dataBody: {} };
+  // Secret answers are never stored: without those of the back end, the application wouldn't start.
+  return request.secretAnswer ? undefined : storedAnswer(request);
 }
 
 function durations([started, hadTicket, hadEnvelope, answered]: number[]) {
@@ -77,13 +82,13 @@ function durations([started, hadTicket, hadEnvelope, answered]: number[]) {
 
 async function reportFailure(request: ServiceRequest, result: SentResult, error?: Error) {
   const headers = await trackingHeaders();
-  const { status, dataBody, moments } = result;
+  const { status, dataBody, text, moments } = result;
   await ask(
     'receiveErrors',
     {
       url: addressOf(request),
       configRequest: configRequest(request),
-      errorResponse: request.secretAnswer || !status ? 'withoutResponse' : dataBody,
+      errorResponse: request.secretAnswer || !status ? 'withoutResponse' : error ? text : dataBody,
       trackingSessionId: headers.trackingSessionId,
       navigationStack: routeNames(),
       userSessionId: GlobalData.getItem('userSessionId'),
@@ -122,7 +127,7 @@ export async function diagnose(
     return result;
   }
   if (saveErrors) reportFailure(request, result, error).catch(() => {});
-  if (!environmentalProblems) return result;
+  if (!environmentalProblems || request.secretAnswer) return result;
   const stored = await storedAnswer(request);
   return error ? { ...result, ...stored } : { ...result, status: stored.status };
 }

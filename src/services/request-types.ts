@@ -36,6 +36,8 @@ export interface SentResult extends ServiceResult {
   ticket?: string;
   /** Somebody may have received it. */
   hasLeft?: boolean;
+  /** The answer as it came: it may be no JSON. */
+  text?: string;
   /** When an encrypted request began, had its ticket, had its envelope, and was answered. */
   moments?: number[];
 }

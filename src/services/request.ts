@@ -71,6 +71,7 @@ export async function sendRequest(request: ServiceRequest): Promise<SentResult> 
       await stayInSession(request.session ?? null, request.outlivesSession);
       // The status counts only once the whole answer has come.
       result.status = response.status;
+      result.text = text;
       result.dataBody = JSON.parse(text);
     });
     return await diagnose(request, result);

@@ -1,12 +1,14 @@
 import { EnvironmentConfig } from '@/core/environment';
 import { readAt, readList, readNumber, readRecord, readText } from '@/core/read';
-import { getFullParams } from '@/services/address';
+import { type AddressPart, getFullParams } from '@/services/address';
 import { readService } from '@/services/call-service';
 import { type PersonDocument, signedInDocument } from '@/session/signed-in-person';
 
-const { PREPRODUCCION_URL_LIFERAY } = EnvironmentConfig;
+const { PREPRODUCCION_URL_LIFERAY, PREPRODUCCION_URL_BRIMORA } = EnvironmentConfig;
 const URL_SERVICE_CONTRATOS_CERTIFICADOS = 'document-rest/document/get-certificates-contracts/';
 const URL_SERVICE_CERTIFICADOS_TRIBUTARIOS_PDF = 'document-rest/document/get-tax-certificate/';
+const URL_SERVICE_ARCHIVO_CONTRATO_DIRA = 'afiliado/mp/v1.0/certificadoRetencion/';
+const URL_SERVICE_ARCHIVO_CONTRATO_BH = 'afiliado/mp/v1.0/certificados/';
 const PARAMETROS_SOLICITAR_CONTRATOS_CERTIFICADOS = ['documentType', 'documentNumber', 'yearQuery'];
 
 /** Older certificates lie in a system of their own, which knows them by their number alone. */
@@ -108,3 +110,34 @@ export async function certicadosTributariosPDF(row: CertificateContractRow): Pro
   const isMade = readAt(errorDetalle, 'errorCode') === 'OK';
   return isMade ? readText(readAt(certificado, 'archivoPDF')) : '';
 }
+
+/** A certificate from the gateway: an old one by its number, a later one by what `body` tells of its contract. */
+export async function requestCertificateFile(
+  body: Record<string, AddressPart>,
+  year: string,
+): Promise<unknown> {
+  const isOld = isOldYear(year);
+  return readService({
+    url:
+      PREPRODUCCION_URL_BRIMORA +
+      (isOld ? URL_SERVICE_ARCHIVO_CONTRATO_DIRA : URL_SERVICE_ARCHIVO_CONTRATO_BH),
+    tail: isOld ? getFullParams(['idCertificado'], body) : undefined,
+    method: isOld ? 'GET' : 'POST',
+    headers: 'personChange',
+    extraHeaders: { tipoConsulta: isOld ? 1 : 2, idUsuario: 'usuarioPortal' },
+    body,
+  });
+}
+
+const LETTERS: Record<string, string | undefined> = {
+  CC: 'C',
+  CE: 'E',
+  CD: 'D',
+  PA: 'P',
+  PE: 'PE',
+  NI: 'N',
+  PD: 'PO',
+};
+
+/** How the back office writes the kind of a document; empty for those that it doesn't know. */
+export const getHomologateIdentificationType = (type: string) => LETTERS[type] ?? '';

@@ -68,7 +68,7 @@ export function useInicioDirectorio() {
       filtros: {
         departamento: departamento.name,
         ciudad: ciudad.name,
-        servicio: servicio?.nombreServicio,
+        servicio: servicio?.nombreServicio ?? '',
       },
     });
     goTo('listadoOficinas', found);

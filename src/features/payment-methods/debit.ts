@@ -26,11 +26,15 @@ export async function desactivarDomiciliacion(idDomicMetPago?: string | number):
   );
 }
 
-export async function reportDebitChange(): Promise<void> {
-  const { tipoDoc } = await signedInPayer();
+export const reportDebitChange = (more?: { document_type: string }) =>
   reportFirebaseEvent(FIREBASE_EVENTS.PAYMENT_AUTO_SETUP_SUCCESS, {
     description: 'Configuración de pago automático exitosa',
     contract_number: ObserverContracts.contractSelected.numContrato,
-    document_type: tipoDoc,
+    ...more,
   });
+
+/** From the saved cards, the same event also tells the kind of the member's document. */
+export async function reportDebitOfCard(): Promise<void> {
+  const { tipoDoc } = await signedInPayer();
+  await reportDebitChange({ document_type: tipoDoc });
 }

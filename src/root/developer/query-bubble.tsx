@@ -1,11 +1,14 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { queryClient } from '@/core/query-client';
 import { maskSecrets } from '@/core/secrets';
+import { Control } from '@/kit/control/control';
+import { Icon } from '@/kit/icon/icon';
 import { Modal } from '@/kit/modal/modal';
 import { ModalContent } from '@/kit/modal/modal-content';
 import { ModalHeader } from '@/kit/modal/modal-header';
 import { Text } from '@/kit/text/text';
+import { roles } from '@/kit/theme/theme';
 import { Section, Tools } from './tool-parts';
 
 /** Lies over every screen of a developers' build and shows what the query cache holds. */
@@ -20,9 +23,9 @@ export function QueryBubble() {
 
   return (
     <>
-      <View style={styles.bubble}>
-        <Tools tools={[{ text: 'Query cache', run: () => setOpen(true) }]} />
-      </View>
+      <Control aria-label="Query cache" onPress={() => setOpen(true)} style={styles.bubble}>
+        <Icon type="regular" name="Search" width={12} height={12} fill={roles.onColour} />
+      </Control>
       <Modal open={open} fullScreen onRequestClose={close}>
         <ModalHeader title="Query cache" onPressClose={close} />
         <ModalContent>
@@ -41,4 +44,18 @@ export function QueryBubble() {
   );
 }
 
-const styles = StyleSheet.create({ bubble: { position: 'absolute', right: 8, bottom: 96 } });
+const styles = StyleSheet.create({
+  // Within the margin of the screens, where nothing else can be pressed.
+  bubble: {
+    position: 'absolute',
+    right: 0,
+    top: '50%',
+    width: 16,
+    height: 44,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderTopLeftRadius: 8,
+    borderBottomLeftRadius: 8,
+    backgroundColor: roles.action,
+  },
+});

@@ -16,8 +16,8 @@ import { fillMailTemplate, serviceEnviarCorreo } from './mail';
 
 export interface DeletionReason {
   motivo: string;
-  /** In the member's own words. */
-  otroMotivo: string;
+  /** In the member's own words; absent when he has typed none. */
+  otroMotivo?: string;
 }
 
 export async function readReasons(): Promise<string[]> {

@@ -21,19 +21,20 @@ export function DeletionForm({ reasons }: { reasons: string[] }) {
   const { error } = useTheme().colors.semanticColors;
   const [motivo, setMotivo] = useState<string>();
   const [choices, setChoices] = useState(0);
-  const [otroMotivo, setOtroMotivo] = useState('');
-  const canDelete = motivo !== undefined && (motivo !== OTHER || !otherReasonError(otroMotivo));
+  const [otroMotivo, setOtroMotivo] = useState<string>();
+  const ownReason = otroMotivo ?? '';
+  const canDelete = motivo !== undefined && (motivo !== OTHER || !otherReasonError(ownReason));
   const texts = GlobalData.StringConstants;
 
   function choose(reason: string) {
     setMotivo(reason);
     setChoices(choices + 1);
-    if (reason !== OTHER) setOtroMotivo('');
+    if (reason !== OTHER) setOtroMotivo(otroMotivo && '');
   }
 
   async function remove() {
     if (!motivo) return;
-    await deleteAccount({ motivo, otroMotivo: otroMotivo.trim() });
+    await deleteAccount({ motivo, otroMotivo: otroMotivo?.trim() });
     await showUntilGone(<DeleteAccountSuccessModal />);
     await closeSession(true);
   }
@@ -58,7 +59,7 @@ export function DeletionForm({ reasons }: { reasons: string[] }) {
           onChange={(_, reason) => choose(reason)}
         />
       </View>
-      {motivo === OTHER && <OtherReason value={otroMotivo} onChange={setOtroMotivo} />}
+      {motivo === OTHER && <OtherReason value={ownReason} onChange={setOtroMotivo} />}
       <Button
         // The list closes, and this moves up under the finger: the second of two taps there deletes nothing.
         key={choices}

@@ -3,7 +3,7 @@ import type { MetodoPagoRecord } from '@/services/payment-methods';
 import { goToPaymentez, navigateToAgregarMetodoPago } from '@/shell/card-gate';
 import { ModalsData } from '@/shell/modals-data';
 import { goTo } from '@/shell/navigation';
-import { reportDebitChange } from '../debit';
+import { reportDebitOfCard } from '../debit';
 import { domiciliarContratos, isPrincipal, selectFlagPrincipal } from './card-changes';
 import { type CardContext, change } from './card-context';
 import { eliminarMetodoPago } from './card-deletion';
@@ -48,7 +48,7 @@ export function cardActions(context: CardContext, { ask, open }: Questions) {
 
   async function giveUpOnlyCard() {
     await eliminarMetodoPago(card, [], paid);
-    await reportDebitChange();
+    await reportDebitOfCard();
     goTo('AgregarMetodoPago', formParams());
   }
 

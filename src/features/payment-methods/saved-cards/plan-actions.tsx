@@ -1,6 +1,6 @@
 import { GlobalData } from '@/core/global-data';
 import { ModalsData } from '@/shell/modals-data';
-import { reportDebitChange } from '../debit';
+import { reportDebitOfCard } from '../debit';
 import { endDebit } from '../debit-changes';
 import { type ContratoCuotas, domiciliarContratos } from './card-changes';
 import { type CardContext, change } from './card-context';
@@ -40,7 +40,7 @@ export function planActions(context: CardContext, { ask, open }: Questions) {
 
   async function end(plan: PaidPlan) {
     await endDebit(plan, plan.domiciliacion);
-    await reportDebitChange();
+    await reportDebitOfCard();
   }
 
   return {
