@@ -83,12 +83,14 @@ function durations([started, hadTicket, hadEnvelope, answered]: number[]) {
 async function reportFailure(request: ServiceRequest, result: SentResult, error?: Error) {
   const headers = await trackingHeaders();
   const { status, dataBody, text, moments } = result;
+  // One that can't be read is reported as it came.
+  const answer = error ? text : dataBody;
   await ask(
     'receiveErrors',
     {
       url: addressOf(request),
       configRequest: configRequest(request),
-      errorResponse: request.secretAnswer || !status ? 'withoutResponse' : error ? text : dataBody,
+      errorResponse: request.secretAnswer || !answer ? 'withoutResponse' : answer,
       trackingSessionId: headers.trackingSessionId,
       navigationStack: routeNames(),
       userSessionId: GlobalData.getItem('userSessionId'),

@@ -2,12 +2,12 @@ import { convertFormUrlEncodedToJson } from '@/core/form-text';
 import { GlobalData } from '@/core/global-data';
 import { isOffline } from '@/platform/connection';
 import { reportMetric, trackRequest } from '@/platform/monitoring';
-import { answerText } from './answer-text';
 import { diagnose, replacedAnswer } from './diagnostics';
 import { generateJWE } from './encryption/generate-jwe';
 import type { Headers, SentResult, ServiceRequest, ServiceResult } from './request-types';
 import { getTokenST, stayInSession } from './tickets';
 import { withTimeLimit } from './time-limit';
+import { refuseWebPage } from './web-page-answer';
 
 const DEFAULT_TIMEOUT_MS = 40_000;
 const UNREACHABLE = 'https://unavailable.invalid/';
@@ -65,13 +65,13 @@ export async function sendRequest(request: ServiceRequest): Promise<SentResult> 
     await withTimeLimit(timeout, async ({ signal }) => {
       const response = await send({ ...request, method, headers }, signal, result);
       tracker.response(response.status, response.headers);
+      const text = await response.text();
+      result.text = text;
       // Some file servers answer with markup of their own, but no service answers an order so.
-      const isPlain = direct && !request.isOrder;
-      const text = await (isPlain ? response.text() : answerText(response));
+      if (!direct || request.isOrder) refuseWebPage(response, text);
       await stayInSession(request.session ?? null, request.outlivesSession);
       // The status counts only once the whole answer has come.
       result.status = response.status;
-      result.text = text;
       result.dataBody = JSON.parse(text);
     });
     return await diagnose(request, result);

@@ -1,12 +1,12 @@
 import { GlobalData } from '@/core/global-data';
 import type { FailedQuery } from '@/core/query-client';
-import { answerText } from './answer-text';
 import { generateJWE } from './encryption/generate-jwe';
 import { repeatRefused } from './repeat-refused';
 import type { Headers } from './request-types';
 import { getTokenST, SessionOver, stayInSession } from './tickets';
 import { followPatience, withTimeLimit } from './time-limit';
 import { getToken } from './tokens';
+import { refuseWebPage } from './web-page-answer';
 
 const TIMEOUT_MS = 40_000;
 
@@ -89,7 +89,8 @@ export function superAxios(options: SuperAxiosOptions = {}) {
             signal: limit.signal,
           });
       const response = await answer;
-      const text = await (envelope ? answerText(response) : response.text());
+      const text = await response.text();
+      if (envelope) refuseWebPage(response, text);
       return toClientResponse(response, text);
     });
     if (!isPublic) await stayInSession(session);
