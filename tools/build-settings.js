@@ -1,4 +1,4 @@
-// What a build must be told from outside: every name that the sandbox's own file sets.
+// What a build must be told from outside. The names are those of the sandbox's own file.
 const { createHash } = require('node:crypto');
 const { readFileSync } = require('node:fs');
 const { join } = require('node:path');

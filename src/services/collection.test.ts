@@ -1,8 +1,8 @@
 import { GlobalData } from '@/core/global-data';
 import { requestsTo, signIn, steer, useSandbox } from '../../test/sandbox';
 import {
+  askForBills,
   consultaConcepto,
-  consultaFacturas,
   consultaValorALiquidar,
   consultaValorAnticipo,
   recaudoConcepto,
@@ -62,7 +62,7 @@ const liquidation = {
 
 it.each([
   ['Invalid status code', 'consulta/concepto', consultaConcepto, { requestCabecera }],
-  ['Invalid status code: 500', 'consulta/concepto/', consultaFacturas, { requestCabecera }],
+  ['Invalid status code: 500', 'consulta/concepto/', askForBills, { requestCabecera }],
   ['invalid status code', 'raised-concept', recaudoConcepto, payment],
   ['Invalid status code: 500', 'preventa', recaudoPreventa, presale],
   ['Invalid status code: 500', 'transaction/state', respuestaTransacion, '7001'],

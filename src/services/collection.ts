@@ -79,8 +79,8 @@ export const consultaConcepto = sending<ConceptQuery, ConceptAnswer>(
   readConcept,
 );
 
-/** What a contract owes: the same service, by the address and with the few headers that its bills have. */
-export const consultaFacturas = sending<ConceptQuery, ConceptAnswer>(
+/** What a contract owes. For bills the same service wants a slash at the end, and two headers only. */
+export const askForBills = sending<ConceptQuery, ConceptAnswer>(
   to(`${GATEWAY}${constants.CONCEPTO_CONSULTA}/`, 'none'),
   invalidStatus,
   readConcept,
@@ -91,7 +91,7 @@ export const consultaFacturas = sending<ConceptQuery, ConceptAnswer>(
  * money may have moved all the same, so `pay` judges the answer itself.
  */
 export const recaudoConcepto = sending<RecaudoConceptoRequest, CollectionAnswer>(
-  to(PORTAL + constants.CONCEPTO_RECAUDO_PORTAL, 'standard'),
+  { ...to(PORTAL + constants.CONCEPTO_RECAUDO_PORTAL, 'standard'), outlivesSession: true },
   'invalid status code',
   readCollected,
 );

@@ -3,7 +3,7 @@ import { readDate } from '@/core/dates';
 import { GlobalData } from '@/core/global-data';
 import { isNothingOwed } from '@/core/money';
 import { readNumber } from '@/core/read';
-import { consultaFacturas } from '@/services/collection';
+import { askForBills } from '@/services/collection';
 import type { ConceptAnswer, StatementPeriod } from '@/services/collection-records';
 import { collectionHeader } from './payer-and-header';
 import type { ContractRecord } from './records';
@@ -68,7 +68,7 @@ export async function readBills(contract: ContractRecord): Promise<Bills> {
     ID_CONCEPTO_PAGOS_OVELIA = '2',
   } = GlobalData.StringConstants;
   const concept = isBrimora(contract) ? ID_CONCEPTO_PAGOS_BRIMORA : ID_CONCEPTO_PAGOS_OVELIA;
-  const { responseCabecera, responseConsultaCartera: statement } = await consultaFacturas({
+  const { responseCabecera, responseConsultaCartera: statement } = await askForBills({
     requestCabecera: { ...collectionHeader(concept, contract), canalIngreso },
   });
   if (!statement || String(responseCabecera.messageCode) === FAILED) {

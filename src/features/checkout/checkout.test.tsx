@@ -185,17 +185,19 @@ describe('a saved card', () => {
   });
 
   test.each([
-    ['it is enrolled', 'domiciliacion/consulta'],
-    ['the result is read', 'transaction/state'],
+    ['it is charged', CHARGES, 'hold'],
+    ['it is enrolled', 'domiciliacion/consulta', 'silence'],
+    ['the result is read', 'transaction/state', 'silence'],
   ])(
     'that has paid is told, and pays once, also when the session ends while %s',
-    async (_, match) => {
+    async (_, match, fault) => {
       await open({ pagoInfo: invoice('55'), checkSelectedPagoAnticipado: true });
       useAuthStore.setState({ userLoggin: true });
-      await steer({ rule: { match, do: 'silence', times: 1 } });
+      await steer({ rule: { match, do: fault, carriedOut: true, times: 1 } });
       await pressAndGoOn('Pagar');
       await waitFor(async () => expect(await requestsTo(match)).toHaveLength(1));
       await exitUserfromApp();
+      await steer({ lift: match });
       resetStackAndNavigate('Microfront');
       await shows('No pudimos confirmar tu pago');
       await arrives('Microfront');

@@ -30,12 +30,15 @@ export type CheckboxProps = Omit<ControlProps, 'children' | 'style' | 'onPress'>
   colorSelect?: string;
   /** The box is checked while its group's list has this value. */
   value?: string;
+  /** Of the label. */
+  bold?: boolean;
   onPress?: (event: GestureResponderEvent, value?: string) => void;
   style?: StyleProp<ViewStyle>;
 } & ({ label: ReactNode } | { label?: undefined; 'aria-label': string });
 
 export function Checkbox({
   label,
+  bold,
   value,
   variant = 'standard',
   checkVariant = 'solid',
@@ -96,6 +99,7 @@ export function Checkbox({
         {label !== undefined && (
           <Text
             variant="h4"
+            bold={bold}
             style={[styles.label, checked && { color: colors.tonalitys.main[900] }]}
           >
             {label}

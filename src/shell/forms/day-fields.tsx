@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { epochTo_DD_MM_YYYY2, readDate } from '@/core/dates';
 import { addOrSubtractDays, type DayBounds } from '@/kit/calendar/dates';
+import { Icon } from '@/kit/icon/icon';
 import { useTextScale } from '@/kit/text/text-scale';
 import { DayChoice } from '../pickers/day-choice';
 import type { DayRange } from './day-range';
@@ -36,8 +37,8 @@ export function DayFields({ range, errors, required, onPress }: DayFieldsProps) 
             value={range[day]}
             errorText={errors[day]}
             required={required}
-            icon="CalendarDay"
-            iconFirst
+            startIcon={<Icon type="regular" name="CalendarDay" width={16} height={16} />}
+            icon={null}
             onPress={() => onPress(day)}
           />
         </View>

@@ -81,7 +81,7 @@ async function radicacionRequest(draft: AuthorizationRequestDraft, contact: Cont
     }),
     tipoAutorizacion: draft.autorizationType === 'medicamentos' ? 'M' : 'P',
     prestadorRemite: draft.medicoA,
-    // Empty when the member has deleted his address; left out when he has none.
+    // Empty when the member has deleted the one that was stored; left out when none was.
     emailAfiliado: contact.correo || (stored.correo ? '' : undefined),
     numeroCelularAfiliado: contact.numCel,
     prestadorPractica: place ? `${contact.ciudad}% ${place}` : contact.ciudad,

@@ -57,10 +57,11 @@ async function chargeCard(params: CheckoutRouteParams, persona: PersonaRecord): 
   await ordering({ ...unconfirmedPayment(pagoInfo), open: leave }, async () => {
     const answer = await recaudoConcepto(request).catch(() => undefined);
     const collected = answer?.responseRecaudoConcepto;
+    // First of all: the session or the application may have ended, or end before the result opens.
+    if (collected) await keepIfBill(pagoInfo, collected.idTransRecaudo);
+    if (!goesOn()) throw new Unanswered();
     if (collected === null) throw new Failure({ ...refusedPayment(), onClose: leave });
     if (!collected) throw new Unanswered();
-    // First of all: the session or the application may end before the result opens.
-    await keepIfBill(pagoInfo, collected.idTransRecaudo);
     // The money has moved: what goes wrong from here on is no failure of the payment.
     const resultadoPagoAutomatico = checkSelectedPagoAnticipado
       ? await enrolCard(pagoInfo, persona, datosCorrespondecia?.mailContrato).then(

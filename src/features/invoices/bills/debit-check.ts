@@ -5,7 +5,7 @@ import { followSession } from '@/core/current-session';
 import { GlobalData } from '@/core/global-data';
 import { DONE, pagoAutomaticoService } from '@/services/automatic-debit';
 import { type ContractRecord, isSameContract } from '@/session/records';
-import { signedInDocument } from '@/session/signed-in-person';
+import { memberDocument } from '@/session/signed-in-person';
 import { LayoutActions } from '@/shell/layout-actions';
 import type { PropsModal } from '@/shell/notice-types';
 import { useIsHere } from '@/shell/screen/use-screen-sheets';
@@ -30,7 +30,7 @@ interface DebitCheck {
 const useDebitCheck = create<DebitCheck>()(() => ({}));
 
 async function isEnrolled({ idPlan, idProduct, numContrato, famUsr }: ContractRecord) {
-  const { tipoIdentificacion, numIdentificacion } = await signedInDocument();
+  const { documentType, documentNumber } = await memberDocument();
   const { responseCabecera } = await pagoAutomaticoService('consultar', {
     requestCabecera: {
       codPlan: idPlan,
@@ -39,8 +39,8 @@ async function isEnrolled({ idPlan, idProduct, numContrato, famUsr }: ContractRe
       numSolicitudContrato: famUsr,
     },
     requestConsultaDomiciliacion: {
-      numDocCliente: String(numIdentificacion),
-      tipoDocCliente: tipoIdentificacion,
+      numDocCliente: documentNumber,
+      tipoDocCliente: documentType,
     },
   });
   return responseCabecera.messageCode === DONE;

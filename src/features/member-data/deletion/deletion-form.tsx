@@ -29,6 +29,7 @@ export function DeletionForm({ reasons }: { reasons: string[] }) {
   function choose(reason: string) {
     setMotivo(reason);
     setChoices(choices + 1);
+    // Stays absent when nothing was ever typed: the report tells the two apart.
     if (reason !== OTHER) setOtroMotivo(otroMotivo && '');
   }
 

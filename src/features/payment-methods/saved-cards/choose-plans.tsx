@@ -55,11 +55,8 @@ export function ChoosePlans({ title, plans, cards, onConfirm }: ChoosePlansProps
                 <Card key={keyOf(plan)} style={styles.card}>
                   <CardContent style={styles.plan}>
                     <Checkbox
-                      label={
-                        <Text variant="h4" bold>
-                          {name}
-                        </Text>
-                      }
+                      bold
+                      label={name}
                       aria-label={`${name}, contrato ${keyOf(plan)}`}
                       value={keyOf(plan)}
                       onPress={() => toggle(plan)}
