@@ -27,10 +27,16 @@ const mask = (brand: string, isGrouped = false) =>
   brand === 'AMERICAN EXPRESS' ? `**** ****** *${isGrouped ? '' : ' '}` : '**** **** **** ';
 
 /** A saved card, and whether it is the one that pays first. */
-export function PaySummary(props: PaySummaryProps) {
-  const { cardNumber, entitie, isChecked, isGrouped, textCheckox, onPressPreferred, children } =
-    props;
-  const { pictureSize: size = 47 } = props;
+export function PaySummary({
+  cardNumber,
+  entitie,
+  isChecked,
+  isGrouped,
+  pictureSize: size = 47,
+  textCheckox,
+  onPressPreferred,
+  children,
+}: PaySummaryProps) {
   const picture = PayCardsImages(entitie);
   const preferred = textCheckox ?? GlobalData.StringConstants.MSG_CARD_DEFAULT;
   const name = `${entitie} terminada en ${cardNumber}`;
