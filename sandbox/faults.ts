@@ -23,7 +23,7 @@ export async function faultFor(
     case 'html':
       return { status: 200, body: '<!doctype html><title>Mantenimiento</title>' };
     case 'body':
-      return { status: 200, body: rule.json };
+      return { status: rule.status ?? 200, body: rule.json };
     case 'silence':
       return new Promise(() => {});
     case 'drop':

@@ -1,4 +1,5 @@
 import { create } from 'zustand';
+import { getMultipleValuesInAsyncStorage } from './stored-values';
 
 /** How many sessions have ended since the application started. */
 const useEndings = create(() => 0);
@@ -10,6 +11,17 @@ export const leaveSession = () => useEndings.setState((endings) => endings + 1, 
 export function followSession(): () => boolean {
   const before = useEndings.getState();
   return () => before === useEndings.getState();
+}
+
+/** Tells later whether the phone still belongs to the member who has it now, in whatever session. */
+export function followMember(): () => Promise<boolean> {
+  const ask = () =>
+    getMultipleValuesInAsyncStorage(['tipoIdentificacion', 'identificacion']).then(
+      JSON.stringify,
+      () => '',
+    );
+  const before = ask();
+  return async () => (await before) === (await ask());
 }
 
 /** Does the work after this time, unless the session has ended by then. */

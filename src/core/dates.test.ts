@@ -5,6 +5,7 @@ import {
   editarFecha,
   epochTo_DD_MM_YYYY,
   epochTo_DD_MM_YYYY2,
+  readBirthDate,
   readColombianDay,
   readDate,
 } from './dates';
@@ -27,6 +28,13 @@ it.each(['31/02/2024', '2024-13-01', '2024', 'ayer', '', null, undefined, Number
   'reads no date in %s',
   (written) => {
     expect(readDate(written)).toBeUndefined();
+  },
+);
+
+it.each(['1981-05-10', '1981-05-10T00:00:00Z', '1981-05-10T23:00:00-05:00', '10/05/1981 00:00:00'])(
+  'a birthday is the day that %s names',
+  (written) => {
+    expect(readBirthDate(written)?.format()).toBe('1981-05-10T00:00:00-05:00');
   },
 );
 

@@ -20,6 +20,9 @@ export function readDate(value: string | number | Date | null | undefined): Dayj
   return dayjs(day).format('YYYY-MM-DD') === day ? valid(dayjs(text)) : undefined;
 }
 
+/** The day that the text names, whatever time and zone follow: a birthday is the same everywhere. */
+export const readBirthDate = (date: string | null | undefined) => readDate(date?.slice(0, 10));
+
 const NAMES_ZONE = /:.*(Z|[+-]\d\d:?\d\d)$/i;
 const BOGOTA_TO_UTC_MS = 5 * 3_600_000;
 

@@ -12,10 +12,10 @@ export function ownPageScript({
   if (!scriptBeforeLoad || !('uri' in source)) return scriptBeforeLoad;
   const { origin, pathname } = new URL(source.uri);
   const own = JSON.stringify(pathname.replace(/\/$/, ''));
-  // The site may lead to the same page under a language: "/es/page/".
+  // The site may lead to the same page under a language, "/es/page/", and with the number of a session.
   return `(function () {
     'use strict';
     if (location.origin !== ${JSON.stringify(origin)}) return;
-    if (location.pathname.replace(/\\/$/, '').endsWith(${own})) { ${scriptBeforeLoad} }
+    if (location.pathname.replace(/\\/?(;jsessionid=[^/]*)?$/i, '').endsWith(${own})) { ${scriptBeforeLoad} }
   })(); true;`;
 }

@@ -100,7 +100,7 @@ test('a page asks the back end through the application', async () => {
 test('a page keeps values of its own and reaches no credential', async () => {
   await signIn(elena.documentNumber);
   await check([
-    ['setValueFromAsyncStorage', ['k', { a: 1 }], true],
+    ['setValueFromAsyncStorage', ['k', { a: 1 }, null], true],
     ['getValueFromAsyncStorage', 'k', { a: 1 }],
     ['setMultiValuesFromAsyncStorage', { k: '123', yaInstalada: true }, [true, true]],
     ['getValueFromAsyncStorage', 'k', 123],
@@ -188,7 +188,8 @@ describe('around the page', () => {
 
   test('it opens screens and moves the public page, to our own addresses only', async () => {
     act(() => useLayoutStatus.setState({ sideBarLeftOpen: true }));
-    await press('navigate', { type: 'navigate', view: 'InicioPago', params: { a: 1 } });
+    // Some pages send an empty argument along.
+    await press('navigate', [{ type: 'navigate', view: 'InicioPago', params: { a: 1 } }, null]);
     expect(navigationRef.currentRoute()).toMatchObject({ name: 'InicioPago', params: { a: 1 } });
     expect(useLayoutStatus.getState().sideBarLeftOpen).toBe(false);
     await press('navigate', { type: 'goBack', uri: getMicrofrontUrl('register') });
@@ -199,7 +200,7 @@ describe('around the page', () => {
     expect(await press('navigate', { type: 'dispatch' })).toMatchObject({ $isError: true });
 
     await press('notifyLoader', true);
-    await press('navigateToMicrofront', { type: 'reset', view: 'MisDatos', uri: '/x' });
+    await press('navigateToMicrofront', [{ type: 'reset', view: 'MisDatos', uri: '/x' }, {}]);
     expect(heard()).toContainEqual({ id: 'navigate', payload: '/x' });
     expect(useLayoutStatus.getState().pageLoader).toBeUndefined();
     expect(openRoutes()).toEqual(['MisDatos']);

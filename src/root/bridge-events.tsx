@@ -59,6 +59,12 @@ interface Target {
   uri?: string;
 }
 
+/** For an event that needs its context: it comes last, however many arguments the page has sent. */
+const withContext =
+  <Argument,>(event: (argument: Argument, context: BridgeContext) => unknown): BridgeEvent =>
+  (...args) =>
+    event(args[0], args.at(-1));
+
 const requests: Record<string, BridgeEvent> = {
   ...publicRequests,
   postLogin: logIn,
@@ -73,9 +79,9 @@ const requests: Record<string, BridgeEvent> = {
 const storage: Record<string, BridgeEvent> = {
   getValueFromAsyncStorage: (key: StoredName) =>
     isCredentialKey(key) ? null : getValueFromAsyncStorage(key),
-  setValueFromAsyncStorage: (key: StoredName, value: unknown, context?: BridgeContext) =>
+  setValueFromAsyncStorage: (key: StoredName, value: unknown, ...rest: unknown[]) =>
     // The context comes last: where the value is missing it stands in its place.
-    store(key, context && value),
+    store(key, rest.length > 0 ? value : undefined),
   setMultiValuesFromAsyncStorage: (values: Record<string, unknown>) =>
     Promise.all(Object.entries(values).map(([key, value]) => store(key as StoredName, value))),
   removeValueFromAsyncStorage: async (key: StoredName) => {
@@ -114,10 +120,10 @@ const phone: Record<string, BridgeEvent> = {
     return true;
   },
   'AppState.currentState': () => AppState.currentState,
-  'AppState.addEventListener': (
-    { type, listener }: { type: AppStateEvent; listener: string },
-    { callerKey }: BridgeContext,
-  ) => tellOfState(callerKey, type, listener),
+  'AppState.addEventListener': withContext(
+    ({ type, listener }: { type: AppStateEvent; listener: string }, { callerKey }) =>
+      tellOfState(callerKey, type, listener),
+  ),
 };
 
 /** The navigation library itself takes the routes of a reset within a record. */
@@ -144,18 +150,17 @@ const shell: Record<string, BridgeEvent> = {
     useMicroFront.getState().setContainerInfo(readContainerInfo(containerInfo)),
   'LayoutActions.notifySideBar': ({ sibebar, open }) => LayoutActions.notifySideBar(sibebar, open),
   getAppEnv: () => EnvironmentConfig,
-  openBottomSheetWebView: (
-    { url, btns }: { url?: unknown; btns?: unknown },
-    { callerKey }: BridgeContext,
-  ) => {
-    if (typeof url !== 'string') throw new Error('Falta la dirección');
-    const buttons = readButtons(btns);
-    const sheet = <PageSheet url={url} buttons={buttons} callerKey={callerKey} />;
-    const hasWayOut = buttons.some(({ disabled }) => !disabled);
-    useBottomSheetStore.getState().openBottomSheet(sheet, !hasWayOut);
-  },
+  openBottomSheetWebView: withContext(
+    ({ url, btns }: { url?: unknown; btns?: unknown }, { callerKey }) => {
+      if (typeof url !== 'string') throw new Error('Falta la dirección');
+      const buttons = readButtons(btns);
+      const sheet = <PageSheet url={url} buttons={buttons} callerKey={callerKey} />;
+      const hasWayOut = buttons.some(({ disabled }) => !disabled);
+      useBottomSheetStore.getState().openBottomSheet(sheet, !hasWayOut);
+    },
+  ),
   openBottomSheetActiveBiometrics: (offer: BiometricOffer) => offerBiometricLogin(offer),
-  navigate: (target: Target | undefined, { callerKey }: BridgeContext) => {
+  navigate: withContext((target: Target | undefined, { callerKey }) => {
     if (!target) return;
     const { uri } = target;
     if (uri && isPageOf('PUBLIC', uri)) useMicroFrontPublicStore.getState().changeUri(uri);
@@ -165,19 +170,20 @@ const shell: Record<string, BridgeEvent> = {
     }
     move(target);
     closeSideBars();
-  },
-  navigateToMicrofront: (target: Target | undefined, { callerKey }: BridgeContext) => {
+  }),
+  navigateToMicrofront: withContext((target: Target | undefined, { callerKey }) => {
     if (!target) return;
     if (target.uri) MicrofrontEvents.postMessageToWebApp('MAIN', 'navigate', target.uri);
     closeSideBars();
     // The page may have switched it on for the way there.
     LayoutActions.notifyLoader(false, callerKey);
     move(target);
-  },
+  }),
   navGuideHook,
   log: () => {},
-  notifyLoader: (isOn: unknown, { callerKey }: BridgeContext) =>
+  notifyLoader: withContext((isOn: unknown, { callerKey }) =>
     LayoutActions.notifyLoader(isOn === true, callerKey),
+  ),
   notifyModal: ({ modalInfo: { use, type, modalId } }) => {
     if (use === 'ModalsData') LayoutActions.notifyModal(noticeForPage(type, modalId));
   },

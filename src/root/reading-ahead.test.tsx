@@ -61,7 +61,6 @@ test.each<Row>([
     params: () => ({ tipoVale: 'estandar' }),
   },
   { route: 'ValesDisponibles', reads: 'famUser', reports: 'view_vales_disponibles' },
-  { route: 'ValesConsumidos', reads: 'famUser', reports: 'view_vales_consumidos' },
   { route: 'InicioDirectorio', reads: 'consultarCiudades' },
 ])(
   '$route reads while the server decides, and does nothing else to who is refused',

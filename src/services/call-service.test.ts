@@ -14,6 +14,8 @@ import { forgetCredential } from './tickets';
 
 useSandbox();
 
+const PORTAL = `${settings.gatewayUrl}/ulvex/api/portalservicedxp/v1.0.0/data-portal-rest/`;
+const POLICIES = 'security/get-password-policies';
 const ACCESS = 'validate-access';
 const NOWHERE = `${settings.gatewayUrl}/nowhere`;
 const fail = (rule: object) => steer({ rule: { match: ACCESS, do: 'status', ...rule } });
@@ -60,6 +62,19 @@ test.each([
   expect(await requestsTo(ACCESS)).toHaveLength(1);
 });
 
+test.each([
+  ['in his next session', 'CC', 200],
+  ['not for somebody else whose number is the same', 'TI', undefined],
+])('an answer that the phone has to know counts also %s', async (_, type, status) => {
+  await signIn('10100001');
+  const answer = await holdBack(POLICIES);
+  const result = callService({ url: PORTAL + POLICIES, outlivesSession: true });
+  await waitFor(async () => expect(await requestsTo(POLICIES)).toHaveLength(1));
+  await setMultiValuesFromAsyncStorage({ ticket_tgt: 'TGT-next', tipoIdentificacion: type });
+  await answer();
+  expect((await result).status).toBe(status);
+});
+
 test('a late refusal leaves the credentials of a newer session alone', async () => {
   await setMultiValuesFromAsyncStorage({ ticket_st: 'ST-new' });
   await forgetCredential('ticket_st', 'ST-old');
@@ -73,9 +88,7 @@ test.each([
 ])('%s is reported with its status', async (_, rule, message) => {
   await signIn('10100001');
   await fail({ times: 0, ...rule });
-  const call = {
-    url: `${settings.gatewayUrl}/ulvex/api/portalservicedxp/v1.0.0/data-portal-rest/dynamic-list/${ACCESS}`,
-  };
+  const call = { url: `${PORTAL}dynamic-list/${ACCESS}` };
   await expect(readService(call, invalidStatus)).rejects.toThrow(message);
 });
 

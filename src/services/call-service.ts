@@ -16,6 +16,8 @@ export interface ServiceCall extends Omit<ServiceRequest, 'headers' | 'session' 
   renews?: Credentials;
   /** The same for the first 401, where that is less. */
   firstRenews?: Credentials;
+  /** What counts as a success, where that isn't status 200 alone. */
+  succeeds?: (result: ServiceResult) => boolean;
 }
 
 /** Nobody has answered an order: it may have been carried out all the same. */
@@ -56,7 +58,7 @@ export async function callService(call: ServiceCall): Promise<ServiceResult> {
 
 type FailureText = string | ((result: ServiceResult) => string);
 
-/** An answer with another status than 200, or none. */
+/** An answer that is no success, or none. */
 export class RefusedCall extends Error {
   constructor(
     message: string,
@@ -66,13 +68,13 @@ export class RefusedCall extends Error {
   }
 }
 
-/** The whole result; any status but 200 fails with the text, which may name the status. */
+/** The whole result; whatever is no success fails with the text, which may name the status. */
 export async function checkedService(
-  call: ServiceCall,
+  { succeeds = ({ status }) => status === 200, ...call }: ServiceCall,
   failure: FailureText = 'Status code invalid',
 ): Promise<ServiceResult> {
   const result = await callService(call);
-  if (result.status === 200) return result;
+  if (succeeds(result)) return result;
   throw new RefusedCall(typeof failure === 'string' ? failure : failure(result), result);
 }
 

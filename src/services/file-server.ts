@@ -1,20 +1,32 @@
 import { Base64 } from '@/core/base64';
 import { EnvironmentConfig } from '@/core/environment';
 import { addressConstant, type TextConstant } from '@/core/global-data';
-import { readAt, readTexts } from '@/core/read';
+import { readAt, readText } from '@/core/read';
 
-/** Links come from answers and from the store: only the file server's own may get its credentials. */
+/** What the file server has named in its answers since the application started. */
+const namedLinks = new Set<string>();
+
+const fileServer = () => new URL(EnvironmentConfig.URL_MFT_API);
+
+/**
+ * Whether a link may get the file server's credentials. The server may lead to another host, but hosted
+ * pages can write into the store: a link from there must have been named by the server itself.
+ */
 export function isFileServerLink(link: unknown): link is string {
-  return (
-    typeof link === 'string' &&
-    URL.canParse(link) &&
-    new URL(link).origin === new URL(EnvironmentConfig.URL_MFT_API).origin
-  );
+  if (typeof link !== 'string' || !URL.canParse(link)) return false;
+  return namedLinks.has(link) || new URL(link).origin === fileServer().origin;
 }
 
-export function checkedLink(link: unknown): string {
+function checkedLink(link: unknown): string {
   if (isFileServerLink(link)) return link;
   throw new Error('El enlace no es del servidor de archivos');
+}
+
+/** A link in the `data` of an answer from the file server. */
+export function readLink(answer: unknown, ...path: (string | number)[]): string {
+  const link = readText(readAt(answer, 'data', ...path));
+  if (URL.canParse(link) && new URL(link).protocol === fileServer().protocol) namedLinks.add(link);
+  return checkedLink(link);
 }
 
 /** A form's link names the form, so all but the server is kept from monitoring. */
@@ -36,8 +48,8 @@ export const fileServerCredentials = (account: '' | '_CONSULTAR_FACTURA') =>
   );
 
 /** A form that has been opened, with the links that lead to it. */
-export function readForm(answer: unknown) {
-  const form = readTexts(readAt(answer, 'data'), 'payloadId', 'uploadFileLink', 'submitFormLink');
-  if (!form.uploadFileLink || !form.submitFormLink) throw new Error('El formulario no se abrió');
-  return form;
-}
+export const readForm = (answer: unknown) => ({
+  payloadId: readText(readAt(answer, 'data', 'payloadId')),
+  uploadFileLink: readLink(answer, 'uploadFileLink'),
+  submitFormLink: readLink(answer, 'submitFormLink'),
+});

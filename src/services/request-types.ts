@@ -16,7 +16,7 @@ export interface ServiceRequest {
   secretAnswer?: boolean;
   /** The session in which it was begun, if any: it does not leave in another one. */
   session?: string | null;
-  /** Its answer counts also when that session has ended meanwhile: the phone has to know. */
+  /** Its answer counts also when that session has ended meanwhile, unless somebody else has signed in. */
   outlivesSession?: boolean;
   /** It belongs to no session, and carries no ticket of one. */
   isPublic?: boolean;
@@ -25,7 +25,10 @@ export interface ServiceRequest {
 }
 
 export interface ServiceResult {
-  /** Absent when no answer came. Only 200 is success. */
+  /**
+   * Absent when no answer came. Only 200 is success, except for the payments made for a request and the
+   * saving of correspondence data.
+   */
   status?: number;
   /** Whoever asks takes it apart with the readers of `core/read.ts`. */
   dataBody: unknown;

@@ -1,3 +1,4 @@
+import { followMember } from '@/core/current-session';
 import { convertFormUrlEncodedToJson } from '@/core/form-text';
 import { GlobalData } from '@/core/global-data';
 import { isOffline } from '@/platform/connection';
@@ -59,6 +60,7 @@ export async function sendRequest(request: ServiceRequest): Promise<SentResult> 
   const { method = 'GET', headers = {}, direct = false, timeout = DEFAULT_TIMEOUT_MS } = request;
   const tracker = trackRequest(request.url, { method, withMiddleware: !direct, headers });
   const result: SentResult = { dataBody: {} };
+  const isSameMember = request.outlivesSession ? followMember() : undefined;
   try {
     const replaced = await replacedAnswer(request);
     if (replaced) return replaced;
@@ -69,7 +71,7 @@ export async function sendRequest(request: ServiceRequest): Promise<SentResult> 
       result.text = text;
       // Some file servers answer with markup of their own, but no service answers an order so.
       if (!direct || request.isOrder) refuseWebPage(response, text);
-      await stayInSession(request.session ?? null, request.outlivesSession);
+      await stayInSession(request.session ?? null, isSameMember);
       // The status counts only once the whole answer has come.
       result.status = response.status;
       result.dataBody = JSON.parse(text);

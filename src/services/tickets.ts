@@ -35,13 +35,15 @@ export class SessionOver extends Error {}
 
 /**
  * To be called when a request leaves and when it is answered. Throws when the request's session is over:
- * otherwise it would leave in the next member's name, or show him the answer. With `mayHaveEnded` an
+ * otherwise it would leave in the next member's name, or show him the answer. With `isSameMember` an
  * answer counts as long as nobody else has signed in.
  */
-export async function stayInSession(session: string | null, mayHaveEnded = false): Promise<void> {
-  if (!session) return;
-  const current = await storedTicket();
-  if (current !== session && (current || !mayHaveEnded)) throw new SessionOver('La sesión terminó');
+export async function stayInSession(
+  session: string | null,
+  isSameMember = async () => false,
+): Promise<void> {
+  if (!session || (await storedTicket()) === session || (await isSameMember())) return;
+  throw new SessionOver('La sesión terminó');
 }
 
 /** Removes a credential that was refused, unless another one has taken its place since. */

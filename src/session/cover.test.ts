@@ -120,6 +120,12 @@ describe('one odd field', () => {
     expect(await isEmancipated('10100001')).toBe(false);
   });
 
+  it("knows the holder's document by its place", async () => {
+    const [type, number] = [{ value: 'CC' }, { value: '10100001' }];
+    await answerWith(`${own}.contract.subject.person.identifier`, [type, number]);
+    expect(await isEmancipated()).toBe(false);
+  });
+
   it('hides no end of a contract behind another one that is null', async () => {
     await signIn('10100012');
     const covers = coverOf(findPerson('CC', '10100012') as Person);

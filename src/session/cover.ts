@@ -62,6 +62,12 @@ export function identityOf({ contract, insurancePlan }: CoverContract) {
   };
 }
 
+/** The holder's document is known by its place: first comes the type, then the number. */
+export function holderDocument({ contract }: CoverContract) {
+  const [type, number] = contract.subject.person.identifier;
+  return { tipoIdentificacion: type?.value ?? '', numIdentificacion: number?.value ?? '' };
+}
+
 export interface ValidCoverContract extends CoverContract {
   validationStatus: {
     status: 'PRÓXIMO A VENCER' | 'VIGENTE';

@@ -1,4 +1,4 @@
-import { getDataFromStorageContractCover, identityOf, valueFor } from './cover';
+import { getDataFromStorageContractCover, holderDocument, identityOf, valueFor } from './cover';
 import { ObserverContracts } from './observer-contracts';
 
 const NUMBER = 'NUMERO_IDENTIFICACION';
@@ -15,9 +15,10 @@ export async function isEmancipated(documentNumber?: string): Promise<boolean | 
     return number === numContrato && family === famUsr;
   });
   if (!cover) return undefined;
-  const { person, patient } = cover.contract.subject;
-  const wanted = documentNumber ?? valueFor(person.identifier, NUMBER);
-  const found = patient.find(({ identifier }) => wanted && valueFor(identifier, NUMBER) === wanted);
+  const wanted = documentNumber ?? holderDocument(cover).numIdentificacion;
+  const found = cover.contract.subject.patient.find(
+    ({ identifier }) => wanted && valueFor(identifier, NUMBER) === wanted,
+  );
   return found?.role.some(
     ({ type, value }) => type === 'DESC_TRAMITE_MENOR_DE_EDAD' && value === 'EMANCIPADO',
   );

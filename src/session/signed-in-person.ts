@@ -37,13 +37,6 @@ export async function memberId(): Promise<string> {
   return String(id);
 }
 
-/** Tells later whether the phone still belongs to the member who has it now. */
-export function followMember(): () => Promise<boolean> {
-  const ask = () => memberDocument().then(JSON.stringify, () => '');
-  const before = ask();
-  return async () => (await before) === (await ask());
-}
-
 export const storedPerson = () => getValueFromAsyncStorage<PersonaRecord>('persona');
 
 /** The signed-in person's record, as it was when the screen opened; null until it is read. */

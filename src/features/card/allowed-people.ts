@@ -1,5 +1,5 @@
 import dayjs from 'dayjs';
-import { readDate } from '@/core/dates';
+import { readBirthDate } from '@/core/dates';
 import { EnvironmentConfig } from '@/core/environment';
 import { GlobalData } from '@/core/global-data';
 import { readAt, readNeededList, readText } from '@/core/read';
@@ -46,7 +46,7 @@ async function isMinor(person: ContractBeneficiary): Promise<boolean> {
     numidentificacion: person.numidentificacionbeneficiario,
   });
   const [known] = readNeededList(readAt(answer, 'persona'));
-  const birth = readDate(
+  const birth = readBirthDate(
     readText(readAt(known, 'personaNatural', 'datosBasicos', 'fechaNacimiento')),
   );
   return birth ? dayjs().diff(birth, 'year') <= LAST_AGE_OF_MINORS : false;

@@ -186,17 +186,19 @@ describe('a saved card', () => {
 
   test.each([
     ['it is charged', CHARGES, 'hold'],
+    ['it is charged, and he signs in again', CHARGES, 'hold', true],
     ['it is enrolled', 'domiciliacion/consulta', 'silence'],
     ['the result is read', 'transaction/state', 'silence'],
   ])(
     'that has paid is told, and pays once, also when the session ends while %s',
-    async (_, match, fault) => {
+    async (_, match, fault, signsInAgain = false) => {
       await open({ pagoInfo: invoice('55'), checkSelectedPagoAnticipado: true });
       useAuthStore.setState({ userLoggin: true });
       await steer({ rule: { match, do: fault, carriedOut: true, times: 1 } });
       await pressAndGoOn('Pagar');
       await waitFor(async () => expect(await requestsTo(match)).toHaveLength(1));
       await exitUserfromApp();
+      if (signsInAgain) await signIn('10100001');
       await steer({ lift: match });
       resetStackAndNavigate('Microfront');
       await shows('No pudimos confirmar tu pago');

@@ -78,6 +78,7 @@ export async function saveCorrespondence(plan: PlanEntry, letters: Correspondenc
     method: 'PUT',
     headers: 'letters',
     timeout: SAVING_TIMEOUT_MS,
+    succeeds: ({ status = 0 }) => status >= 200 && status < 300,
     body: {
       datosContacto: {
         numTelefonoTitFamilia: letters.telFijo,

@@ -89,6 +89,8 @@ describe('letters', () => {
   };
 
   test('a holder has them sent to another town, whose name there is twice', async () => {
+    const created = { do: 'body', status: 201, json: {}, carriedOut: true };
+    await steer({ rule: { match: 'datoscontacto', ...created } });
     await open();
     await letters('200100-1');
     await screen.findByLabelText('Dirección');

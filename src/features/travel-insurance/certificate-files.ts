@@ -1,4 +1,4 @@
-import { readAt, readList, readText } from '@/core/read';
+import { readAt, readNeededList, readText } from '@/core/read';
 import { ObserverContracts } from '@/session/observer-contracts';
 import type { ContractBeneficiary } from '@/session/records';
 import type { FileToSave } from '@/shell/files/file-store';
@@ -16,8 +16,8 @@ async function certificateOf(person: ContractBeneficiary, language: Language): P
     codProduct: idProduct,
     language,
   });
-  const [certificate] = readList(readAt(dataBody, 'data'));
-  if (!certificate) throw new Error('No se generó el certificado');
+  // Without a certificate the file is empty: the file store tells the member.
+  const [certificate] = readNeededList(readAt(dataBody, 'data'));
   return {
     file: readText(readAt(certificate, 'respBody', 'contenido')),
     type: 'Base64',

@@ -74,6 +74,17 @@ test('needs a traveller and a language', async () => {
   expect(await requestsTo('get-certificate-travel')).toEqual([]);
 });
 
+test('who has no certificate takes nobody else’s away', async () => {
+  await open();
+  const json = { data: [] };
+  await steer({ rule: { match: 'get-certificate-travel', do: 'body', json, times: 1 } });
+  fireEvent.press(box(ELENA));
+  fireEvent.press(box(MATEO));
+  press('Generar');
+  await shows('Error al descargar el archivo');
+  expect(phone.files.size).toBe(1);
+});
+
 test('one failure saves nothing, and the choice stays for another try', async () => {
   await open();
   await steer({ rule: { match: 'get-certificate-travel', do: 'status', status: 500, times: 1 } });

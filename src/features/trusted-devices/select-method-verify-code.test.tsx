@@ -1,6 +1,9 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { GlobalData } from '@/core/global-data';
+import { setValueFromAsyncStorage } from '@/core/stored-values';
 import { device } from '@/platform/device';
+import type { PersonaRecord } from '@/session/records';
+import { storedPerson } from '@/session/signed-in-person';
 import { LayoutActions } from '@/shell/layout-actions';
 import { ModalsData } from '@/shell/modals-data';
 import { registerNoticePieces } from '@/shell/notices/pieces';
@@ -26,6 +29,16 @@ test('who can be reached nowhere sends nothing', async () => {
   await open('10100020');
   expect(await screen.findByRole('button', { name: 'Enviar' })).toBeDisabled();
   expect(screen.queryByRole('radio')).toBeNull();
+});
+
+test('a mobile may have come as a number', async () => {
+  await signIn('10100001');
+  const persona = (await storedPerson()) as PersonaRecord;
+  Object.assign(persona.personaNatural.datosBasicos, { celular: 3000100001 });
+  await setValueFromAsyncStorage('persona', persona);
+  openScreens({ Microfront: () => null });
+  LayoutActions.notifyModal(ModalsData('Info', 'codeSecure'));
+  expect(await screen.findByRole('radio', { name: '300****001' })).toBeOnTheScreen();
 });
 
 test('without a position no code is sent, and the member may try again', async () => {

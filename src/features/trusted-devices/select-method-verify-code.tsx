@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import { ocultSensitivyData } from '@/core/masking';
+import { readText } from '@/core/read';
 import { Button } from '@/kit/button/button';
 import { ModalActions } from '@/kit/modal/modal-actions';
 import { Radio } from '@/kit/radio/radio';
@@ -17,7 +18,7 @@ export function SelectMethodVerifyCode({ onPressAction }: Pick<PropsModal, 'onPr
   const { persona } = useGetDataOfPerson();
   const [chosen, choose] = useState<boolean>();
   const [isSending, setSending] = useState(false);
-  const movil = ocultSensitivyData(persona?.personaNatural?.datosBasicos?.celular);
+  const movil = ocultSensitivyData(readText(persona?.personaNatural?.datosBasicos?.celular || ''));
   const email = ocultSensitivyData(persona?.datosBasicosGenericos?.mail);
   const options = [
     { isTelefono: true, label: movil },

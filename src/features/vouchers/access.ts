@@ -41,8 +41,5 @@ export const valesDisponiblesAccess: AccessCheck[] = [
   isPaid,
 ];
 
-/** What was used can still be looked up during arrears. */
-export const valesConsumidosAccess: AccessCheck[] = [
-  serverAllows('MODULE_VALES_CONSUMIDOS'),
-  ...listChecks,
-];
+/** What was used can still be looked up during arrears. The server isn't asked: nobody knows what it would say. */
+export const valesConsumidosAccess = listChecks;

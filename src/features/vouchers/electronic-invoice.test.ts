@@ -1,3 +1,4 @@
+import { settings } from '@/core/settings';
 import { useAlertStore } from '@/shell/alert-store';
 import { phone } from '../../../test/device';
 import { requestsTo, signIn, steer, useSandbox } from '../../../test/sandbox';
@@ -17,6 +18,25 @@ it('saves the invoice under the name of the product and the voucher', async () =
   expect(query.payload).toEqual({
     requestConsultaFactura: { codProducto: '10', estacion: 344, numTransaccion: 5001 },
   });
+});
+
+it('saves the invoice also when the file server leads to another host', async () => {
+  const host = 'http://files.test';
+  const reach = global.fetch;
+  jest
+    .spyOn(global, 'fetch')
+    .mockImplementation((to, init) => reach(String(to).replace(host, settings.gatewayUrl), init));
+  await signIn('10100001');
+  const json = { data: { submitFormLink: `${host}/mft/forms/1/submit` } };
+  const form = { match: 'ConsultarFactura', do: 'body', json, carriedOut: true, times: 1 };
+  await steer({ rule: form });
+  await expect(downloadFacturaElectronica(invoice)).resolves.toBe('success');
+  expect(jest.mocked(fetch)).toHaveBeenLastCalledWith(
+    `${host}/mft/files/5001.pdf`,
+    expect.anything(),
+  );
+  jest.mocked(fetch).mockRestore();
+  expect(phone.files.size).toBe(1);
 });
 
 it('asks for nothing more when no form opens', async () => {
@@ -40,6 +60,7 @@ it('is no success when the file did not arrive', async () => {
 });
 
 it('gives its credentials to no other server', async () => {
+  // Under another protocol than the file server's own.
   const json = { data: { submitFormLink: 'https://files.test/forms/1' } };
   await steer({ rule: { match: 'ConsultarFactura', do: 'body', json, times: 1 } });
   await expect(downloadFacturaElectronica(invoice)).resolves.toBeInstanceOf(Error);

@@ -4,7 +4,7 @@ import { convertFirstUpperAndLowerCase } from '@/core/names';
 import { readAt, readText } from '@/core/read';
 import { setValueFromAsyncStorage } from '@/core/stored-values';
 import { callService } from '@/services/call-service';
-import { checkedLink, fileServerCredentials, postToLink } from '@/services/file-server';
+import { fileServerCredentials, postToLink, readLink } from '@/services/file-server';
 import type { ServiceResult } from '@/services/request-types';
 import { ObserverContracts } from '@/session/observer-contracts';
 import { saveInvoiceFile } from '@/shell/files/save-invoice-file';
@@ -33,7 +33,7 @@ async function getPayloadIdConsultarFactura(): Promise<ServiceResult> {
     if (result.status !== 200) return result;
     await setValueFromAsyncStorage(
       constants.KEY_SUBMIT_FORMLINK_FILESERVER_CONSULTAR_FACTURA,
-      checkedLink(readAt(result.dataBody, 'data', 'submitFormLink')),
+      readLink(result.dataBody, 'submitFormLink'),
     );
     return result;
   } catch {

@@ -56,7 +56,7 @@ test.each([
 });
 
 test('one key serves all requests, each with an envelope of its own', async () => {
-  answerOnce(pem);
+  answerOnce(`\r\n ${pem}\n`);
   const urls = ['a', 'b', 'c'].map((name) => `https://back.end/${name}?texto=á`);
   const envelopes = await Promise.all(urls.map((url) => generateJWE({ ...request, url })));
   const opened = await Promise.all(envelopes.map(open));

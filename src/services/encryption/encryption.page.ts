@@ -40,7 +40,7 @@ async function fetchPem(): Promise<string> {
   if (!response.ok) {
     throw new Error(`Invalid response pem, pemReq.ok${response.ok}pemReq.status${response.status}`);
   }
-  return response.text();
+  return (await response.text()).trim();
 }
 
 /*

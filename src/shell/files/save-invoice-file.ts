@@ -1,8 +1,7 @@
 import { followSession } from '@/core/current-session';
-import { readAt } from '@/core/read';
 import { removeFile } from '@/platform/files';
 import { downloadToCache } from '@/services/download';
-import { checkedLink, fileServerCredentials } from '@/services/file-server';
+import { fileServerCredentials, readLink } from '@/services/file-server';
 import type { ServiceResult } from '@/services/request-types';
 import { useFileStore } from './file-store';
 
@@ -14,7 +13,7 @@ async function getBynaryFileFacturaElectronica(
 ): Promise<{ data: string } | false> {
   try {
     const data = await downloadToCache({
-      url: checkedLink(readAt(found.dataBody, 'data', 'files', 0, 'link')),
+      url: readLink(found.dataBody, 'files', 0, 'link'),
       headers: fileServerCredentials('_CONSULTAR_FACTURA'),
       expectsPdf: true,
       timeout: FILE_TIMEOUT_MS,

@@ -26,7 +26,7 @@ export const byPhoneRules = (rules: ValidationRules) =>
 export const ofName = (check: FieldCheck): FieldCheck => Object.assign(check, { isName: true });
 
 /** The phone itself offers "+573105551234"; a copied number may hold signs that nobody sees. */
-const phoneNumber = (text: string) =>
+export const phoneNumber = (text: string) =>
   text.replace(/[\s.()[\]\p{Pd}\p{Cf}]/gu, '').replace(/^\+57/, '');
 
 /**

@@ -74,11 +74,14 @@ const getFirestore = async ({ option, signal }: DocumentRequest) =>
 
 const keyOf = (option: string) => [...queryKeys.getFirestore, option];
 
-const queryGetFirestore = (option: string): Promise<unknown> =>
-  queryClient.query({
+/** Hosted pages find the whole response in the cache, as for every other service. */
+async function queryGetFirestore(option: string): Promise<unknown> {
+  const response = await queryClient.query({
     queryKey: keyOf(option),
-    queryFn: async ({ signal }) => (await getFirestore({ option, signal })).data,
+    queryFn: ({ signal }) => getFirestore({ option, signal }),
   });
+  return response.data;
+}
 
 interface VitalSignsRequest {
   data: { documentType: AddressPart; documentNumber: AddressPart };

@@ -6,6 +6,8 @@ import {
   waitForElementToBeRemoved,
 } from '@testing-library/react-native';
 import { GlobalData } from '@/core/global-data';
+import { queryClient } from '@/core/query-client';
+import { queryKeys } from '@/core/query-keys';
 import { setMultiValuesFromAsyncStorage } from '@/core/stored-values';
 import { useAuthStore } from '@/session/auth-store';
 import { useMicroFront } from '@/web-apps/hosts-store';
@@ -65,6 +67,9 @@ describe("a feature home's cards", () => {
     await answer();
     expect(await groups).not.toHaveLength(0);
     expect(await requestsTo('home/menu')).toHaveLength(1);
+    // Hosted pages find it there as they find every other answer.
+    const [[, cached]] = queryClient.getQueriesData({ queryKey: queryKeys.getFirestore });
+    expect(cached).toMatchObject({ status: 200, data: { fields: expect.any(Object) } });
   });
 
   test('come from where the lists say that they lie now, whoever asks', async () => {

@@ -1,7 +1,6 @@
 import type { NativeSyntheticEvent } from 'react-native';
-import { followSession, untilSessionEnds } from '@/core/current-session';
+import { followMember, followSession, untilSessionEnds } from '@/core/current-session';
 import { Unanswered } from '@/services/call-service';
-import { followMember } from '@/session/signed-in-person';
 import { type AlertRequest, useAlertStore } from '../alert-store';
 import { topInterruption, useBottomSheetStore } from '../bottom-sheet-store';
 import { keys } from '../container/screen-states';

@@ -74,6 +74,9 @@
       globalThis.callable[name] = get;
     },
   });
+  // Phones lack these.
+  delete Array.prototype.toSorted;
+  delete Array.fromAsync;
   // React Native makes its own console, which ends in the hook above.
   delete globalThis.console;
 })();

@@ -4,7 +4,7 @@ import { Icon } from '@/kit/icon/icon';
 import type { RegularIcons } from '@/kit/icon/icon-names';
 import { Text } from '@/kit/text/text';
 import { Input } from '@/kit/text-input/text-input';
-import { byPhoneRules, byRules } from '@/shell/forms/use-fields';
+import { byPhoneRules, byRules, phoneNumber } from '@/shell/forms/use-fields';
 import { press } from '@/shell/screen/press';
 import { useCorrectedFields } from '../corrected-fields';
 import { CONTACT_CHECKS } from '../request/contact-data';
@@ -28,6 +28,10 @@ const FINAL_CHECKS = {
     cellPhone ? CONTACT_CHECKS.correo(value) : CHECKS.email(value),
 };
 
+/** Nobody needs a landline here: one on record that can't be sent, such as with an extension, is left out. */
+const withoutWrongPhone = (known: ContactData) =>
+  isPhone(phoneNumber(known.phone)) ? { ...known, phone: '' } : known;
+
 const icon = (name: RegularIcons) => <Icon type="regular" name={name} width={18} height={18} />;
 
 interface ContactFormProps {
@@ -37,7 +41,11 @@ interface ContactFormProps {
 }
 
 export function ContactForm({ initial, button, onSend }: ContactFormProps) {
-  const { values, areRight, typed } = useCorrectedFields(initial, CHECKS, FINAL_CHECKS);
+  const { values, areRight, typed } = useCorrectedFields(
+    withoutWrongPhone(initial),
+    CHECKS,
+    FINAL_CHECKS,
+  );
   return (
     <View style={styles.form}>
       <Text variant="h3" bold role="heading">

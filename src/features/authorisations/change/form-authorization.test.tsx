@@ -171,6 +171,20 @@ test('who has no contact data on record gives them for the answer', async () => 
 });
 
 test.each([
+  ['(601) 234-5678', '6012345678'],
+  ['6012345678 ext. 12', ''],
+])('a landline on record stops nobody: "%s"', async (value, sent) => {
+  const landline = { system: 'TELEFONO_CONTACTO_PRINCIPAL', use: 'RESIDENCIAL', value };
+  const mobile = { system: 'CELULAR_CONTACTO_PRINCIPAL', value: '3105550000' };
+  const json = { telecom: [mobile, landline] };
+  await steer({ rule: { match: 'contactInformation', do: 'body', json } });
+  await openContact();
+  await pressAndGoOn('Continuar');
+  await shows('Solicitud radicada');
+  expect((await documents())[0].payload.dataRequest).toMatchObject({ phone: sent });
+});
+
+test.each([
   ['app-generate-pdf-renew-novelty', { do: 'status', status: 500 }],
   ['conector_ulvex', { do: 'status', status: 401 }],
   ['/upload', { do: 'status', status: 500 }],

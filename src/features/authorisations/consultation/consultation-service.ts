@@ -13,11 +13,30 @@ import type { UserSel } from '../patient';
 
 type Sent = Record<string, unknown>;
 
+/** What a request says of all its services, and a service may say of itself. */
+const readFacts = (sent: Sent) =>
+  readTexts(
+    sent,
+    'numeroAutorizacion',
+    'compania',
+    'plan',
+    'tipoAutorizacion',
+    'tipoPago',
+    'valorPago',
+  );
+
+type Facts = ReturnType<typeof readFacts>;
+
+/** Without the empty ones: the request's stand in for them. */
+const readOwnFacts = (sent: Sent): Partial<Facts> =>
+  Object.fromEntries(Object.entries(readFacts(sent)).filter(([, value]) => value));
+
 /**
  * One service of a request. The state is empty for a request that has only been filed; days come as
  * "DD/MM/YYYY".
  */
 const toServiceItem = (sent: Sent) => ({
+  ...readOwnFacts(sent),
   ...readTexts(
     sent,
     'descripcionServicio',
@@ -42,15 +61,7 @@ const toServiceItem = (sent: Sent) => ({
 export type AuthorizationServiceItem = ReturnType<typeof toServiceItem>;
 
 const toRequestEntry = (sent: Sent) => ({
-  ...readTexts(
-    sent,
-    'numeroAutorizacion',
-    'compania',
-    'plan',
-    'tipoAutorizacion',
-    'tipoPago',
-    'valorPago',
-  ),
+  ...readFacts(sent),
   detalleSolicitud: readList(sent.detalleSolicitud).map(toServiceItem),
 });
 

@@ -68,6 +68,25 @@ test('a service that still waits for its provider can be looked at', async () =>
   expect(screen.getAllByText('70003')).not.toHaveLength(0);
 });
 
+test('what a service says of itself wins over what its request says', async () => {
+  const service = {
+    descripcionServicio: 'TERAPIA',
+    estado: 'No tiene asignado prestador',
+    numeroAutorizacion: '80004',
+    plan: '',
+  };
+  const entry = { numeroAutorizacion: '70003', plan: 'PLENO', detalleSolicitud: [service] };
+  const json = { autorizacion: { solicitudes: [entry] } };
+  await steer({ rule: { match: 'autorizaciones/tipoId', do: 'body', json } });
+  await open();
+  await shows('TERAPIA');
+  search('80004');
+  await press('Ver detalle de TERAPIA');
+  await shows('Prestador que practica');
+  expect(screen.queryByText('70003')).toBeNull();
+  for (const text of ['80004', 'Pleno']) expect(screen.getAllByText(text)).not.toHaveLength(0);
+});
+
 test('a text that finds nothing leaves the list, and another one searches everything again', async () => {
   await open();
   await shows('1 de 3 autorizaciones');

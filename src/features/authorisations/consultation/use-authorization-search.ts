@@ -26,7 +26,11 @@ function meets(
 ): boolean {
   return (
     (holdsWords(numeroAutorizacion, text) ||
-      detalleSolicitud.some(({ descripcionServicio }) => holdsWords(descripcionServicio, text))) &&
+      detalleSolicitud.some(
+        (service) =>
+          holdsWords(service.descripcionServicio, text) ||
+          holdsWords(service.numeroAutorizacion ?? '', text),
+      )) &&
     (!stateAuth || detalleSolicitud.some((service) => stateLabel(service) === stateAuth)) &&
     (!range.initialDate ||
       detalleSolicitud.some(({ fechaAprobacion }) => isInRange(fechaAprobacion, range)))

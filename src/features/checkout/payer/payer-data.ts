@@ -4,7 +4,7 @@ import { limpiarNombre } from '@/core/names';
 import { readNumber } from '@/core/read';
 import { getValueFromAsyncStorage } from '@/core/stored-values';
 import { type DocumentType, queryDocumentTypes } from '@/services/document-types';
-import { getDataFromStorageContractCover, valueFor } from '@/session/cover';
+import { getDataFromStorageContractCover, holderDocument } from '@/session/cover';
 import {
   getDataFilterContact,
   getDataPersonCoverage,
@@ -58,19 +58,16 @@ async function memberAsPayer(persona: PersonaRecord): Promise<DatosPagadorPse> {
 async function holderAsPayer(): Promise<DatosPagadorPse> {
   const [cover] = (await getDataFromStorageContractCover()) ?? [];
   if (!cover) return NOBODY;
-  const { subject, address } = cover.contract;
-  const { identifier } = subject.person;
-  const tipoIdentificacion = valueFor(identifier, 'TIPO_IDENTIFICACION');
-  const numIdentificacion = valueFor(identifier, 'NUMERO_IDENTIFICACION');
-  const holder = await getDataPersonCoverage({ tipoIdentificacion, numIdentificacion });
+  const document = holderDocument(cover);
+  const holder = await getDataPersonCoverage(document);
   if (!holder) return NOBODY;
   const { firstName, secondName, firstFamily, secondFamily } = holder.name.name;
-  const ofContract = address[0]?.telecom ?? [];
+  const ofContract = cover.contract.address[0]?.telecom ?? [];
   const contact = await getDataFilterContact(ofContract.length > 0 ? ofContract : holder.telecom);
   return {
-    labelTipoDocumento: (await getDeslabelTipeDocument(tipoIdentificacion)) ?? '',
-    tipoDocumento: tipoIdentificacion,
-    identificacion: numIdentificacion,
+    labelTipoDocumento: (await getDeslabelTipeDocument(document.tipoIdentificacion)) ?? '',
+    tipoDocumento: document.tipoIdentificacion,
+    identificacion: document.numIdentificacion,
     nombres: [limpiarNombre(firstName), secondName].filter(Boolean).join(' '),
     apellidos: [firstFamily, secondFamily].filter(Boolean).join(' '),
     email: contact.correo?.value ?? '',

@@ -2,7 +2,7 @@ import { EnvironmentConfig } from '@/core/environment';
 import { GlobalData } from '@/core/global-data';
 import { readAt, readText } from '@/core/read';
 import { checkedService, readService } from '@/services/call-service';
-import { fileServerCredentials, postToLink } from '@/services/file-server';
+import { fileServerCredentials, postToLink, readLink } from '@/services/file-server';
 import type { ContractRecord } from '@/session/records';
 import { saveInvoiceFile } from '@/shell/files/save-invoice-file';
 import { ModalFactories } from '@/shell/modal-factories';
@@ -29,7 +29,7 @@ async function findInvoice(NITFacturador: string, numeroDocumento: string) {
     timeout: null,
   });
   return checkedService({
-    ...postToLink(readText(readAt(form, 'data', 'submitFormLink'))),
+    ...postToLink(readLink(form, 'submitFormLink')),
     extraHeaders,
     body: { NITFacturador, numeroDocumento },
     timeout: LOOKUP_TIMEOUT_MS,

@@ -110,15 +110,20 @@ test('a contract that tells no numbers takes none of the others away', async () 
   expect((await offered()).contractsToReactivation).toMatchObject([{ numContract: '9' }]);
 });
 
-test('a contract that owes nothing is not offered, the others are', async () => {
+test.each([
+  ['owes nothing', [{ saldoAFecha: '0', ivaValor: '0' }]],
+  ['owes nobody knows how much', [{ ivaValor: '0' }]],
+  ['comes without a balance', []],
+])('a contract that %s is not offered, the others are', async (_, estadoCuenta) => {
   const coverFamilyResponse = [cover('8', '1'), cover('9', '1')];
   await steer({ rule: { match: 'cover', do: 'body', json: { coverFamilyResponse } } });
-  const answer = (saldoAFecha: string) => ({
+  const answer = (estadoCuenta: object[]) => ({
     responseCabecera: { messageCode: '0' },
-    responseConsultaCartera: { estadoCuenta: [{ saldoAFecha, ivaValor: '0' }] },
+    responseConsultaCartera: { estadoCuenta },
   });
-  await steer({ rule: { match: REQUEST, do: 'body', json: answer('0'), times: 1 } });
-  await steer({ rule: { match: REQUEST, do: 'body', json: answer('5000') } });
+  await steer({ rule: { match: REQUEST, do: 'body', json: answer(estadoCuenta), times: 1 } });
+  const owed = answer([{ saldoAFecha: '5000', ivaValor: '0' }]);
+  await steer({ rule: { match: REQUEST, do: 'body', json: owed } });
   await open();
   expect((await offered()).contractsToReactivation).toMatchObject([
     { reactivadoSaldoAFecha: 5000 },

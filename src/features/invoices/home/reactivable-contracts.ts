@@ -1,4 +1,5 @@
 import { totalToPay } from '@/core/money';
+import { RefusedCall } from '@/services/call-service';
 import {
   type CoverContract,
   getDataFromStorageContractReactivate,
@@ -32,6 +33,12 @@ async function reactivable(cover: CoverContract): Promise<ReactivableContract[]>
   ];
 }
 
+/** A question that fails hides them all. A contract whose balance can't be read is only left out. */
+function leaveOut(error: unknown): ReactivableContract[] {
+  if (error instanceof RefusedCall) throw error;
+  return [];
+}
+
 /** The family's contracts, each once: the same number may belong to several families. */
 async function familyContracts(): Promise<CoverContract[]> {
   const covers = await getDataFromStorageContractReactivate();
@@ -49,7 +56,8 @@ async function familyContracts(): Promise<CoverContract[]> {
 export async function findReactivable(): Promise<ReactivacionParams> {
   const [newPersona, covers] = await Promise.all([getDataPersonCoverage(), familyContracts()]);
   if (!newPersona) throw new Error('No se encontraron los datos de la persona');
-  const contractsToReactivation = (await Promise.all(covers.map(reactivable))).flat();
+  const found = await Promise.all(covers.map((cover) => reactivable(cover).catch(leaveOut)));
+  const contractsToReactivation = found.flat();
   const [type, number] = newPersona.identifier;
   return {
     userData: {

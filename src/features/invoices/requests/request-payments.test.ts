@@ -5,9 +5,11 @@ useSandbox();
 beforeEach(() => signIn('10100001'));
 
 const SERVICE = 'pagosSolicitudDetallado';
+const NOTHING = { 'Pagos Realizados': {} };
 
 it.each([
-  ['a failure of the server', { do: 'status', status: 500, times: 0 }, 1],
+  ['a failure of the server', { do: 'body', status: 500, json: NOTHING, times: 0 }, 1],
+  ['a page that is not there', { do: 'status', status: 404, times: 0 }, 1],
   ['no answer', { do: 'drop', times: 0 }, 1],
   ['a lasting refusal', { do: 'status', status: 401, times: 0 }, 3],
 ])('%s is never "nothing paid yet"', async (_, rule, requests) => {
@@ -24,7 +26,8 @@ it('tells what has been paid, and that nothing has', async () => {
   const paid = await consultarAbonosSolicitud('4568', callback);
   expect(paid['Pagos Realizados'].Solicitudes).toHaveLength(2);
   expect(callback.mock.calls).toEqual([[paid, false]]);
-  await expect(consultarAbonosSolicitud(4567)).resolves.toEqual({
-    'Pagos Realizados': { Solicitudes: [] },
-  });
+  const nothing = { 'Pagos Realizados': { Solicitudes: [] } };
+  await expect(consultarAbonosSolicitud(4567)).resolves.toEqual(nothing);
+  await steer({ rule: { match: SERVICE, do: 'body', status: 404, json: NOTHING } });
+  await expect(consultarAbonosSolicitud(4567)).resolves.toEqual(nothing);
 });

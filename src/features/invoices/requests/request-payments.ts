@@ -4,6 +4,7 @@ import { isObjEmpty } from '@/core/objects';
 import { readAt, readNeededList, readTexts } from '@/core/read';
 import { type AddressPart, pathValue } from '@/services/address';
 import { readService, type ServiceCallback, tellingOnce } from '@/services/call-service';
+import type { ServiceResult } from '@/services/request-types';
 
 const TIMEOUT_MS = 30_000;
 
@@ -12,11 +13,17 @@ const toPayment = (sent: unknown) =>
 
 export type RequestPayment = ReturnType<typeof toPayment>;
 
+const PAID = 'Pagos Realizados';
+
+/** The payments may come under another status, but a server that fails can't be trusted. */
+const tellsPayments = ({ status = 500, dataBody }: ServiceResult) =>
+  status === 200 || (status < 500 && readAt(dataBody, PAID) !== undefined);
+
 /** An empty record says that nothing has been paid. Any other answer without a list is a failure. */
 function toPayments(answer: unknown) {
-  const made = readAt(answer, 'Pagos Realizados');
+  const made = readAt(answer, PAID);
   const payments = made && isObjEmpty(made) ? [] : readNeededList(readAt(made, 'Solicitudes'));
-  return { 'Pagos Realizados': { Solicitudes: payments.map(toPayment) } };
+  return { [PAID]: { Solicitudes: payments.map(toPayment) } };
 }
 
 /**
@@ -34,6 +41,7 @@ export const consultarAbonosSolicitud = (numSolicitud: AddressPart, callback?: S
         headers: 'bearer',
         extraHeaders: { Accept: 'application/json' },
         timeout: TIMEOUT_MS,
+        succeeds: tellsPayments,
       }),
     ),
   );

@@ -38,7 +38,7 @@ it('fetches new links once when the stored ones have lapsed', async () => {
   expect(await steps()).toEqual(['upload 410', 'payload 200', 'upload 200', 'submit 200']);
 });
 
-it.each(['https://elsewhere.test', `${settings.gatewayUrl}@elsewhere.test`])(
+it.each(['http://elsewhere.test', `${settings.gatewayUrl}@elsewhere.test`])(
   'sends nothing to a stored link of another server: %s',
   async (server) => {
     await store(`${server}/upload`, `${server}/submit`);

@@ -1,4 +1,4 @@
-import { readDate } from '@/core/dates';
+import { readBirthDate } from '@/core/dates';
 import { convertFirstUpperAndLowerCase } from '@/core/names';
 import { queryDocumentTypes } from '@/services/document-types';
 import {
@@ -30,7 +30,7 @@ export interface BasicData {
 }
 
 export const birthDateOf = ({ birthDate }: CoverPerson) =>
-  readDate(birthDate)?.format('DD/MM/YYYY') ?? '';
+  readBirthDate(birthDate)?.format('DD/MM/YYYY') ?? '';
 
 /** One of the lists has an old name for the minors' document. */
 const documentLabel = (label: string) =>

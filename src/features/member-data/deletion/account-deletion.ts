@@ -1,6 +1,7 @@
 import dayjs from 'dayjs';
 import { reportFirebaseEvent } from '@/core/analytics';
 import { FIREBASE_EVENTS } from '@/core/analytics-events';
+import { followMember } from '@/core/current-session';
 import { addressConstant } from '@/core/global-data';
 import { readAt, readList, readText } from '@/core/read';
 import { setValueFromAsyncStorage } from '@/core/stored-values';
@@ -8,7 +9,7 @@ import { capitalizeFirstLetter } from '@/core/text';
 import { device } from '@/platform/device';
 import { forgetPass } from '@/session/keychain';
 import type { PersonaRecord } from '@/session/records';
-import { followMember, storedPerson } from '@/session/signed-in-person';
+import { storedPerson } from '@/session/signed-in-person';
 import { forgetAccount } from '@/session/stored-account';
 import { ordering } from '@/shell/screen/order';
 import { deleteUser, serviceListaMotivos } from '../person-data';

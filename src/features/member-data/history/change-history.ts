@@ -37,6 +37,12 @@ async function readDetails(codnovedad: number): Promise<CambioNovedad[]> {
   }));
 }
 
+/** This service may write a date in any way that the phone itself reads. */
+function readMoment(sent: unknown) {
+  const text = readText(sent);
+  return readDate(text) ?? readDate(new Date(text));
+}
+
 export async function signedInRecord() {
   const person = await getDataPersonCoverage();
   if (!person) throw new Error('No se encontró a la persona');
@@ -59,7 +65,7 @@ export async function readChanges(perscodigo: string): Promise<ChangeRequest[]> 
   const changes: ChangeRequest[] = [];
   for (const request of readList(requests)) {
     const codNovedad = readNumber(request.codNovedad);
-    const date = readDate(readText(request.fechaNovedad));
+    const date = readMoment(request.fechaNovedad);
     if (codNovedad === undefined || !date || date.isBefore(aMonthAgo)) continue;
     changes.push({
       codNovedad,

@@ -38,7 +38,11 @@ test('the newest request comes first, and a rejection is explained', async () =>
   await answer(
     request(31, { codEstadoNovedad: 2 }),
     request(58, { codEstadoNovedad: 3, motNoAprobacion: 'Documento ilegible' }),
-    request(44, { codEstadoNovedad: 3, motNoAprobacion: '-' }),
+    request(44, {
+      codEstadoNovedad: 3,
+      motNoAprobacion: '-',
+      fechaNovedad: dayjs().subtract(1, 'day').toDate().toUTCString(),
+    }),
   );
   open();
   await shows('Finalizada');

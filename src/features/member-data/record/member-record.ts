@@ -1,5 +1,5 @@
 import { GetKinship } from '@/core/beneficiaries';
-import { readDate } from '@/core/dates';
+import { readBirthDate } from '@/core/dates';
 import { GlobalData } from '@/core/global-data';
 import { cambiar_letra, convertFirstUpperAndLowerCase } from '@/core/names';
 import { readText } from '@/core/read';
@@ -41,7 +41,7 @@ async function basicRows({ identifier, birthDate, gender }: CoverPerson): Promis
   const label = convertFirstUpperAndLowerCase(await readDocumentLabel());
   return [
     { title: `${label} número`, value: identifier[1].value },
-    { title: 'Fecha de nacimiento', value: readDate(birthDate)?.format('DD/MM/YYYY') },
+    { title: 'Fecha de nacimiento', value: readBirthDate(birthDate)?.format('DD/MM/YYYY') },
     { title: 'Género', value: GENDERS[gender ?? ''] },
   ];
 }

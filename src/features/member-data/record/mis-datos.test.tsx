@@ -25,13 +25,14 @@ test('a member reads his record; the landline is the one with the highest code',
 test('a record with gaps, which comes without its lists, shows what it has', async () => {
   await signIn('10100001');
   const identifier = [{ value: 'CC' }, { value: '10100001' }];
-  const basic = { data: { identifier, name: null, gender: 'F' } };
+  const birthDate = '1981-05-10T00:00:00Z';
+  const basic = { data: { identifier, name: null, gender: 'F', birthDate } };
   const telecom = { system: 'CELULAR_CONTACTO_PRINCIPAL', value: 3001112233 };
   const contact = { address: { text: 'CALLE 1', city: { name: null } }, telecom };
   await steer({ rule: { match: 'basicData', do: 'body', json: basic } });
   await steer({ rule: { match: 'contactInformation', do: 'body', json: contact } });
   open();
-  for (const text of ['Femenino', '3001112233', 'CALLE 1']) await shows(text);
+  for (const text of ['10/05/1981', 'Femenino', '3001112233', 'CALLE 1']) await shows(text);
 });
 
 test.each<[string, Partial<ContractRecord>, string]>([

@@ -203,6 +203,7 @@ test('the form is told whose card it is, whatever the texts hold', async () => {
 
 test.each([
   ['the form itself', (form: URL) => `${form.origin}/es${form.pathname}/?lang=es`, true],
+  ['the form in a session', (form: URL) => `${form.origin}${form.pathname};jsessionid=A1.b`, true],
   ['another page of the same site', (form: URL) => `${form.origin}/blog`, false],
   ['a stranger under the same name', (form: URL) => `https://otra.test${form.pathname}`, false],
 ])("%s may read the gateway's key, or not", async (_, addressOf, mayRead) => {

@@ -1,4 +1,4 @@
-import { readDate } from '@/core/dates';
+import { readBirthDate } from '@/core/dates';
 import { GlobalData } from '@/core/global-data';
 import {
   type CoverPerson,
@@ -64,7 +64,7 @@ function ownSpelling(record: CoverPerson): ReturnType<typeof parseNameLastName> 
 
 async function insuredPerson({ person, start, hasOwnSpelling }: Journey) {
   const record = await recordOf(person);
-  const birthDate = readDate(record?.birthDate);
+  const birthDate = readBirthDate(record?.birthDate);
   // Without a birth date the insurance might not hold when it is needed.
   if (!record || !birthDate) throw new Error('Falta la fecha de nacimiento');
   const spellings = [parseNameLastName(person.nombreBeneficiario), ownSpelling(record)];
@@ -120,7 +120,7 @@ export async function orderInsurance(
   const body = await generateActivateBodyRequest(journeys, trip);
   const order = await ask(activateTravelInsurance, body);
   if (order.api_status !== 200) {
-    const isSecond = order.api_data.error === GlobalData.StringConstants.MSG_TEXT_RESPONSE;
+    const isSecond = order.api_data.error === GlobalData.StringConstants.MSG_TEXT_RESPONSE.trim();
     throw isSecond ? new Refusal(alreadyActivated()) : new Error('La aseguradora no aceptó');
   }
   const voucher = await findVoucher(body).catch(() => '');
