@@ -16,7 +16,10 @@ export interface ServiceRequest {
   secretAnswer?: boolean;
   /** The session in which it was begun, if any: it does not leave in another one. */
   session?: string | null;
-  /** Its answer counts also when that session has ended meanwhile, unless somebody else has signed in. */
+  /**
+   * The phone has to know the answer: it counts also when that session has ended meanwhile, unless somebody
+   * else has signed in.
+   */
   outlivesSession?: boolean;
   /** It belongs to no session, and carries no ticket of one. */
   isPublic?: boolean;

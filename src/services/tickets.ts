@@ -40,9 +40,11 @@ export class SessionOver extends Error {}
  */
 export async function stayInSession(
   session: string | null,
-  isSameMember = async () => false,
+  isSameMember?: () => Promise<boolean>,
 ): Promise<void> {
-  if (!session || (await storedTicket()) === session || (await isSameMember())) return;
+  const current = await storedTicket();
+  if (!session || current === session) return;
+  if (isSameMember && (!current || (await isSameMember()))) return;
   throw new SessionOver('La sesión terminó');
 }
 
