@@ -17,8 +17,8 @@ export interface ServiceRequest {
   /** The session in which it was begun, if any: it does not leave in another one. */
   session?: string | null;
   /**
-   * The phone has to know the answer: it counts also when that session has ended meanwhile, unless somebody
-   * else has signed in.
+   * The phone has to know the answer: it counts also when that session has ended meanwhile, unless
+   * somebody else has signed in.
    */
   outlivesSession?: boolean;
   /** It belongs to no session, and carries no ticket of one. */

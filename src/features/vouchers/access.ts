@@ -41,5 +41,8 @@ export const valesDisponiblesAccess: AccessCheck[] = [
   isPaid,
 ];
 
-/** What was used can still be looked up during arrears. The server isn't asked: nobody knows what it would say. */
+/**
+ * What was used can still be looked up during arrears. The server isn't asked: no version ever has, so
+ * nobody knows what it would say.
+ */
 export const valesConsumidosAccess = listChecks;

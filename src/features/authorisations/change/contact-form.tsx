@@ -28,7 +28,7 @@ const FINAL_CHECKS = {
     cellPhone ? CONTACT_CHECKS.correo(value) : CHECKS.email(value),
 };
 
-/** Nobody needs a landline here: one on record that can't be sent, such as with an extension, is left out. */
+/** Nobody needs a landline here: one on record that can't be sent, as with an extension, is left out. */
 const withoutWrongPhone = (known: ContactData) =>
   isPhone(phoneNumber(known.phone)) ? { ...known, phone: '' } : known;
 
