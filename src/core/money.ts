@@ -9,6 +9,9 @@ export function isNothingOwed(amount: unknown): boolean {
   return total !== undefined && total < 1;
 }
 
+/** A service has answered, but not with an amount that can be paid. */
+export class UnknownAmount extends Error {}
+
 /**
  * The total that a service says is to be paid. Throws when it names none, or nothing is owed: where that
  * may be, the caller asks `isNothingOwed` first.
@@ -16,7 +19,7 @@ export function isNothingOwed(amount: unknown): boolean {
 export function totalToPay(amount: unknown): number {
   const total = readNumber(amount);
   if (total === undefined || isNothingOwed(total)) {
-    throw new Error('El servicio no dice cuánto se paga');
+    throw new UnknownAmount('El servicio no dice cuánto se paga');
   }
   return total;
 }

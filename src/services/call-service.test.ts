@@ -63,9 +63,9 @@ test.each([
 });
 
 test.each([
-  ['in his next session', 'CC', 200],
-  ['not for somebody else whose number is the same', 'TI', undefined],
-])('an answer that the phone has to know counts also %s', async (_, type, status) => {
+  ['counts also in his next session', 'CC', 200],
+  ['is not for somebody else whose number is the same', 'TI', undefined],
+])('an answer that the phone has to know %s', async (_, type, status) => {
   await signIn('10100001');
   const answer = await holdBack(POLICIES);
   const result = callService({ url: PORTAL + POLICIES, outlivesSession: true });

@@ -1,5 +1,5 @@
 import { GlobalData } from '@/core/global-data';
-import { isNothingOwed } from '@/core/money';
+import { isNothingOwed, UnknownAmount } from '@/core/money';
 import { consultaConcepto } from '@/services/collection';
 import type { ConceptAnswer, StatementPeriod } from '@/services/collection-records';
 import type { identityOf } from './cover';
@@ -72,6 +72,6 @@ export async function reactivationDebt(contract: Identity): Promise<Debt | undef
   const answer = await consultarReactivacion(contract);
   if (!isReactivable(answer)) return undefined;
   const [debt] = answer.responseConsultaCartera?.estadoCuenta ?? [];
-  if (!debt) throw new Error('Falta el saldo del contrato');
+  if (!debt) throw new UnknownAmount('Falta el saldo del contrato');
   return isNothingOwed(debt.saldoAFecha) ? undefined : debt;
 }

@@ -1,5 +1,4 @@
-import { totalToPay } from '@/core/money';
-import { RefusedCall } from '@/services/call-service';
+import { totalToPay, UnknownAmount } from '@/core/money';
 import {
   type CoverContract,
   getDataFromStorageContractReactivate,
@@ -33,10 +32,10 @@ async function reactivable(cover: CoverContract): Promise<ReactivableContract[]>
   ];
 }
 
-/** A question that fails hides them all. A contract whose balance can't be read is only left out. */
+/** A contract whose balance can't be read is only left out. Any other failure hides them all. */
 function leaveOut(error: unknown): ReactivableContract[] {
-  if (error instanceof RefusedCall) throw error;
-  return [];
+  if (error instanceof UnknownAmount) return [];
+  throw error;
 }
 
 /** The family's contracts, each once: the same number may belong to several families. */
